@@ -60,8 +60,8 @@ static class Lamps
         c.ClipPath(fist, SKClipOperation.Difference, true);
         Shine(c, "Week5");
         // so near to the flame the cloth would turn red
-        using var sleeve = Curve.Poly(728, 460, 768, 452, 836, 471, 897, 500, 930, 468, 960, 440, 998, 412, 1046, 446, 1044, 468, 1012, 546, 984, 596,
-            956, 614, 888, 610, 819, 602, 806, 546, 770, 492);
+        using var sleeve = Curve.Poly(712, 464, 744, 461, 798, 470, 824, 488, 853, 513, 864, 500, 890, 482, 927, 454, 962, 421, 1000, 401, 1045, 450,
+            1046, 474, 1024, 494, 1002, 518, 988, 546, 974, 570, 920, 628, 904, 646, 889, 650, 862, 643, 819, 630, 810, 582, 798, 542, 776, 508, 748, 485);
         c.Layer(SKBlendMode.Hue, () => c.Fill(sleeve, Tone.Hex("7A3CD0").Fade(.8f)), 1);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
