@@ -21,7 +21,7 @@ static class Lamps
     [
         ("Week5", 1000, 560, 700, Tone.Hex("30200F")), ("Week5", 150, 250, 270, Tone.Hex("5C4434")),
         ("Beside", 250, 440, 460, Tone.Hex("1C140C")), ("Beside", 1146, 330, 250, Tone.Hex("54402C")), ("Home", 810, 340, 380, Tone.Hex("543C24")),
-        ("Seats", 410, 640, 340, Tone.Hex("10404C")), ("Seats", 912, 640, 340, Tone.Hex("4C1838")), ("Standing", 760, 60, 640, Tone.Hex("403034")),
+        ("Seats", 410, 640, 340, Tone.Hex("10404C")), ("Seats", 912, 640, 340, Tone.Hex("4C1838")), ("Standing", 760, 60, 640, Tone.Hex("20181A")),
         ("Week4", 512, 694, 230, Tone.Hex("6C4C2C")),
     ];
 
