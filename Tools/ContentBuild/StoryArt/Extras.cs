@@ -151,7 +151,7 @@ sealed class Extras(LookBook book)
 
     static HeroLook LookOf(LookBook book, Townsperson extra)
     {
-        var (head, hair, iris) = (book.Hero(extra.Head), Tone.Hex(extra.Hair), Tone.Hex(extra.Eyes));
+        var (head, hair, iris, isYoung) = (book.Hero(extra.Head), Tone.Hex(extra.Hair), Tone.Hex(extra.Eyes), extra.Age == Elder.None);
         // They belong to no team, and all share one skin.
         var look = head with
         {
@@ -160,11 +160,14 @@ sealed class Extras(LookBook book)
             Eyes = head.Eyes with
             {
                 Dark = iris.Mix(Tone.Ink, .62f), Mid = Vivid(iris, 42), Glow = Vivid(iris, 66), Tall = head.Eyes.Tall * .86f, Gleam = GleamKind.Half,
+                // only the old have lids that droop
+                Kind = isYoung && head.Eyes.Kind == EyeKind.Drooping ? EyeKind.Almond : head.Eyes.Kind,
+                Tilt = isYoung ? MathF.Max(0, head.Eyes.Tilt) : head.Eyes.Tilt,
             },
             Mouth = head.Mouth == RestingMouth.Cat ? RestingMouth.Gentle : head.Mouth,
             Hair = new(hair, hair.Mix(Tone.White, .14f), hair, Shine.Soft, [.. head.Hair.Parts.Where(IsWorn).Select(Worn)]),
         };
-        return extra.Age == Elder.None ? look : OldFace.Of(look, extra.Age);
+        return isYoung ? look : OldFace.Of(look, extra.Age);
 
         static SKColor Vivid(SKColor iris, float light)
         {
