@@ -237,7 +237,9 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Wand(SKCanvas c)
     {
         Rod(c, -30, 120, 6);
-        Inlaid(c, Geo.Svg("M0 80C-44 116-56 148-42 168-28 184-6 176 0 156 6 176 28 184 42 168 56 148 44 116 0 80z"), Metal, 7, 19);
+        const float larger = 1.25f;
+        c.Move(0, 80 * (1 - larger), () =>
+            Inlaid(c, Geo.Svg("M0 80C-44 116-56 148-42 168-28 184-6 176 0 156 6 176 28 184 42 168 56 148 44 116 0 80z"), Metal, 7, 19), larger);
         Emblem(c, 88, 11);
     }
 
