@@ -26,6 +26,9 @@ sealed class CatGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
         Plate(c, $"-36,-80! -11,-67 0,-71 11,-67 36,-80! 22,-38! 0,-28 -22,-38!");
         // the last one lies round the sleeve
         Plate(c, $"-45,-102! -24,-118 0,-124 24,-118 45,-102! 31,-64! 0,-54 -31,-64!");
+        // it has a ridge, beyond which it turns away from the light
+        using (var away = Curve.Closed($"0,-118! -21,-113 -37,-99! -26,-69! 0,-61!")) c.Fill(away, Colour.Shade.Mix(Colour.Line, .3f));
+        c.Trace($"0,-118! 0,-61!", Colour.Light, 2.4f);
         c.Facets([new(0, -92), new(13, -78), new(0, -60), new(-13, -78)], Metal.Base, .5f, 2);
     }
 
