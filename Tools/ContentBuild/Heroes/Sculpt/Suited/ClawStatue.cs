@@ -63,8 +63,9 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
                     : MathF.Abs(at.Y - (side < 0 ? .4f : .1f)) is var off && off < .035f ? _red : off < .047f ? _gold : _cloth, .45f);
             clay.Shell(Place.Along(knee, knee - (ankle + _hips.Origin) / 2 + Vector3.UnitZ * 14, ankle - knee), StatueWear.Trimmed(_plate, _gold, .9f),
                 6.4f, strikes ? 7 : 8, 6.6f, 70, 46);
-            clay.Shoe(Place.Along(ankle, side > 0 ? new(0, .5f, .9f) : new(.35f, .8f, .5f), side > 0 ? new(.3f, -1, .4f) : new(-.5f, -.6f, .9f)),
-                at => at.X > .8f ? _gold : _glove, _joint, 2.5f);
+            var sole = side > 0 ? Place.Along(ankle, new(0, .5f, .9f), new(.3f, -1, .4f))
+                : strikes ? Place.Along(ankle, new(.35f, .8f, .5f), new(-.5f, -.6f, .9f)) : Place.Along(ankle, Vector3.UnitY, new(-.5f, 0, 1));
+            clay.Shoe(sole, at => at.X > .8f ? _gold : _glove, _joint, 2.5f);
         }
         // a wrist that is bent back needs room
         clay.As(FigurePart.Weapon, () => Bracer(clay, strike.Elbow, strikes ? Vector3.Lerp(strike.Elbow, strike.Wrist, .66f) : strike.Wrist));
