@@ -90,11 +90,23 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         if (!isOnCard) Bow(clay, body);
     }
 
+    /// <summary>Where the ruffles of her skirt begin.</summary>
+    const float Hem = .85f;
+
+    /// <summary>Of two rows, each lies in folds below the border of what is above it.</summary>
+    static bool IsGathered(Vector3 at)
+    {
+        var down = (at.X - Hem) / (1 - Hem) * 2;
+        var fold = at.Y * 62 + (int)down * .5f;
+        return down % 1 < .12f || MathF.Abs(fold % 1 - .5f) < ((int)fold % 2 == 0 ? .26f : .18f) * (1.1f - down % 1);
+    }
+
     /// <summary>One side of each fold is turned away from the lamps, and darkest where the belt holds it.</summary>
     Stuff Skirt(Vector3 at)
     {
         var isDim = StatueWear.Pleat(at, Folds) is var off && off > -.03f - .08f * at.X && off < .02f + .22f * at.X;
-        return at.X is > .85f or > .675f and < .695f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet
+        if (isOnCard && at.X > Hem) return IsGathered(at) ? _dim : _frill;
+        return at.X is > Hem or > .675f and < .695f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet
             : IsHeart(at) ? isDim ? _dimThread : _thread : !isDim ? _rose
             : off > -.03f && off < .14f * (1 - at.X / .5f) ? _held : _deep;
     }
