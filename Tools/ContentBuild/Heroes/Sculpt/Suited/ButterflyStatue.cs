@@ -32,7 +32,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff[] _blade = Stuff.Run("FFC040", "FFF6C0", Finish.Leather, kind: "blade");
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
         _ribbon = new(suit.Colour, Finish.Leather);
-    readonly Stuff _velvet = Stuff.Of("B0522E", glow: .1f), _smooth = Stuff.Of("9A3E26", Finish.Leather), _glove = Stuff.Of("FFF6E2", Finish.Leather, .25f) with { IsGlove = true },
+    readonly Stuff _velvet = Stuff.Of("B0522E", glow: .1f), _smooth = Stuff.Of("9A3E26", Finish.Leather),
+        _glove = Stuff.Of("FFF6E2", Finish.Leather, .25f) with { IsGlove = true },
         _boot = Stuff.Of("F0A83E", Finish.Leather, .3f),
         _sole = Stuff.Of("5A2A24"), _lace = Stuff.Of("FFF4DC");
     readonly Stuff _ridge = Stuff.Of("FFE9A0", glow: .9f) with { Kind = "vein" },
@@ -130,7 +131,9 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     {
         var shaft = new Vector3(-.3f, -.86f, -.36f).Unit();
         var grip = body.Shoulder(-1) + new Vector3(-18, -24.5f, 29);
-        var low = body.Hold(-1, grip, shaft, 1.3f, new(-.7f, -1, -.2f), at => sleeve(at) is var stuff && ReferenceEquals(stuff, _velvet) ? _smooth : stuff, _glove, 1.08f);
+        // folds on an arm that comes at us would look like splinters
+        var low = body.Hold(-1, grip, shaft, 1.3f, new(-.7f, -1, -.2f),
+            at => sleeve(at) is var stuff && ReferenceEquals(stuff, _velvet) ? _smooth : stuff, _glove, 1.08f);
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f)), Place.Along(grip, shaft, new(-.1f, .1f, 1))));
 
         clay.IsBefore = true;

@@ -46,7 +46,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         });
         Stuff Sleeve(Vector3 at) => at.X < .42f ? _cloth : at.X < .47f ? _panel : at.X < .74f ? _glove : at.X < .77f ? _gold : _wrap;
         // the far arm swings back
-        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -30, 18), new(-1, -.1f, strikes ? -.8f : -.3f), at => at.X > .77f ? Bandage(at) : Sleeve(at), 1.16f);
+        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -30, 18), new(-1, -.1f, strikes ? -.8f : -.3f),
+            at => at.X > .77f ? Bandage(at) : Sleeve(at), 1.16f);
         var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f), new(-.75f, .5f, .45f));
         new StatueHand(clay, strikes ? _wrap : _skin, fist, -1, 1.15f).Fist();
         if (!strikes) Wound(clay, fist);

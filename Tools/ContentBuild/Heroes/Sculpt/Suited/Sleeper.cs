@@ -214,8 +214,9 @@ sealed class Sleeper : Statue
     static void Hand(SKCanvas c, HandShape shape, int side)
     {
         // the other one lies too near the border
-        if (side < 0) foreach (var fold in new FormattableString[] { $"240,862 200,838 146,836", $"222,896 176,902 120,884", $"240,926 200,946 160,980" })
-            Pull(c, _quilt, fold, 1.7f);
+        if (side < 0)
+            foreach (var fold in new FormattableString[] { $"240,862 200,838 146,836", $"222,896 176,902 120,884", $"240,926 200,946 160,980" })
+                Pull(c, _quilt, fold, 1.7f);
         c.Move(347, 886, () =>
         {
             c.Scale(side, 1);
