@@ -47,7 +47,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         for (var i = isOnCard ? 1 : 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .37f ? isOnCard && at.X > .24f ? _skin : _cloth : at.X < .4f ? _violet : _glove;
 
-        var (shaft, off, pole, shown) = isOnCard ? (new Vector3(-.08f, .95f, .25f).Unit(), new Vector3(13, -6, 13), new Vector3(.6f, -1, .3f), 60)
+        var (shaft, off, pole, shown) = isOnCard ? (new Vector3(-.08f, .95f, .25f).Unit(), new Vector3(13, -6, 13), new Vector3(.6f, -1, -.1f), 60)
             : (new Vector3(.12f, .75f, .65f).Unit(), new(-3, -26.5f, 29), new(1, -.3f, .2f), 70);
         var grip = body.Shoulder(1) + off;
         var far = body.Hold(1, grip, shaft, 1.5f, pole, Creases.LongGlove.Drawn(Sleeve), _glove, 1.06f, .98f, 0, covered: isOnCard ? .24f : 0, shown: shown);
@@ -90,23 +90,11 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         if (!isOnCard) Bow(clay, body);
     }
 
-    /// <summary>Where the ruffles of her skirt begin.</summary>
-    const float Hem = .85f;
-
-    /// <summary>Of two rows, each lies in folds below the border of what is above it.</summary>
-    static bool IsGathered(Vector3 at)
-    {
-        var down = (at.X - Hem) / (1 - Hem) * 2;
-        var fold = at.Y * 62 + (int)down * .5f;
-        return down % 1 < .12f || MathF.Abs(fold % 1 - .5f) < ((int)fold % 2 == 0 ? .26f : .18f) * (1.1f - down % 1);
-    }
-
     /// <summary>One side of each fold is turned away from the lamps, and darkest where the belt holds it.</summary>
     Stuff Skirt(Vector3 at)
     {
         var isDim = StatueWear.Pleat(at, Folds) is var off && off > -.03f - .08f * at.X && off < .02f + .22f * at.X;
-        if (isOnCard && at.X > Hem) return IsGathered(at) ? _dim : _frill;
-        return at.X is > Hem or > .675f and < .695f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet
+        return at.X is > .85f or > .675f and < .695f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet
             : IsHeart(at) ? isDim ? _dimThread : _thread : !isDim ? _rose
             : off > -.03f && off < .14f * (1 - at.X / .5f) ? _held : _deep;
     }
