@@ -120,10 +120,10 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     /// <summary>It begins in a point, and ends in one above a knee that is bent far.</summary>
     void Stripe(SKCanvas c, Ribbon trouser, int side)
     {
-        const float far = 60;
+        const float far = 45;
         var (from, end) = (Bared(side), Hem);
         var tone = Suit.Below == SuitBelow.Baggy ? Cloth.Base : Colour.Base;
-        var (low, last) = MathF.Abs(Frame.Stance.On(side).Bent) < far ? (end, 1) : (.45f, 0);
+        var (low, last) = MathF.Abs(Frame.Stance.On(side).Bent) < far ? (end, 1) : (.42f, 0);
         using var stripe = trouser.Slice(from, low, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, MathF.Min(t - from, low - t + last) * 8)));
         c.Fill(stripe, tone);
     }
@@ -307,7 +307,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     /// <summary>The turned-down top of a boot: it lies round the leg, has a ridge in front and ends in a point.</summary>
     void Peak(SKCanvas c, Ribbon leg)
     {
-        var (at, half) = (leg.Point(Top, 0), SKPoint.Distance(leg.Point(Top, 1), leg.Point(Top, -1)) * .58f);
+        var (at, half) = (leg.Point(Top, 0), SKPoint.Distance(leg.Point(Top, 1), leg.Point(Top, -1)) * .55f);
         var tone = Panel with { Base = Panel.Base.Mix(Tone.White, .5f) };
         c.Move(at.X, at.Y, () =>
         {
