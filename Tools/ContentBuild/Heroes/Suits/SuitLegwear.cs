@@ -11,7 +11,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         // who kneels or dances keeps them clear of the knee
         SuitLegs.Boots when Suit.Below == SuitBelow.Leaves => .655f,
         SuitLegs.Boots when Suit.Below == SuitBelow.Swallowtails => .62f,
-        SuitLegs.Boots => .555f,
+        SuitLegs.Boots => .578f,
         SuitLegs.Greaves => .56f,
         SuitLegs.Laced or SuitLegs.Winged => .62f,
         _ => .7f,
@@ -20,7 +20,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     /// <summary>Where trousers end; 0 are leggings.</summary>
     float Hem => Suit.Below switch
     {
-        SuitBelow.Joggers or SuitBelow.Sailcloth or SuitBelow.Apron or SuitBelow.LabCoat or SuitBelow.RidingCoat => .55f,
+        SuitBelow.Joggers or SuitBelow.Sailcloth or SuitBelow.Apron or SuitBelow.LabCoat or SuitBelow.RidingCoat => .573f,
         // into boots, or rolled up above them
         SuitBelow.Baggy => Suit.Legs == SuitLegs.Winged ? .63f : .6f,
         SuitBelow.Swallowtails => .615f,

@@ -117,7 +117,7 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     /// <summary>Cloth that is tucked into a boot is gathered there, and its folds rise from the boot's edge, but not over a bent knee.</summary>
     IEnumerable<string> Gathers(float hem)
     {
-        const float highest = 19, kneecap = .46f;
+        const float highest = 19, kneecap = .505f;
         var room = 1 - _bent * Math.Clamp(1 - (hem - kneecap) * 100 / highest, 0, 1);
         foreach (var (at, high, lean) in new[] { (-52f, 11f, -14f), (-8, 19, 10), (46, 13, 20) })
         {
