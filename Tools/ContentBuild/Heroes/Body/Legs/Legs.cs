@@ -152,8 +152,8 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <param name="half">the width of the leg at the knee</param>
     void Smooth(Piece piece, int side, string name, float half, int down)
     {
-        const float away = 1.25f, reach = .85f;
-        var (knee, most) = (frame.KneeJoint(side), down < 0 ? .2f : .1f);
+        const float reach = .85f;
+        var (knee, most, away) = (frame.KneeJoint(side), down < 0 ? .22f : .1f, down < 0 ? .8f : 1.25f);
         puppet.Morph(piece, "Shin" + name, (-80, place => Fuller(place, side)), (0, null), (80, place => Fuller(place, -side)));
 
         SKPoint Fuller(SKPoint place, int front)
