@@ -50,7 +50,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             {
                 Leg(c, legs, side);
                 Overshadow(c, Hose == Panel ? Colour : Above);
-            }, Boots);
+            }, Boots, isClose: true);
             if (!IsPeaked) continue;
             // the light of day lies on it, however dark the boot is below
             var top = Puppet.Part("bootTop" + name, 44.05f + side * Frame.Stance.Near,
