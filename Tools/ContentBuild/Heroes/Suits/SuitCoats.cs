@@ -41,7 +41,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
             {
                 var half = new Drapery($"{side * (W + 11)},388 {side * W * .3f},396",
                     $"{side * (H + near) * .72f},{(end + 420) / 2 - 10} {side * H * .66f},{(end + 420) / 2}",
-                    $"{side * far},{end - 46} {side * (far + near) * .48f},{end} {side * near},{end - 20}", Waving(24), 5, 2, 3.4f) { Hips = .1f };
+                    $"{side * far},{end - 46} {side * (far + near) * .48f},{end} {side * near},{end - 20}", Waving(14), 5, 2, 3.4f) { Hips = .1f };
                 half.Draw(c, white, deep.Base, Lustre.Silk, trim: Colour.Base, border: .016f);
                 // the front edge has been turned back by the wind
                 using var turned = half.Piece(.03f, 1, v => 1 - .36f * MathF.Sin(v * 2.6f), _ => 1);
@@ -77,7 +77,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
                     $"{side * (far - 70)},{end - 50} {side * (H + 60)},{end - 120} {side * H * .36f},{end - 190}", Waving(8), 4, 3, 3)
                     .Draw(c, cream, cream.Shade, Lustre.Wool, trim: Metal.Base, border: .026f);
                 new Drapery($"{side * (W + 14)},388 {side * W * .4f},396", $"{side * (H + 160)},590 {side * H * .74f},600",
-                    $"{side * far},{end} {side * (far - 50)},{end - 34} {side * (H + 116)},{end - 110}", Waving(10), 5, 2, 4)
+                    $"{side * far},{end} {side * (far - 50)},{end - 34} {side * (H + 116)},{end - 110}", Waving(10), 4, 2.4f, 3.4f, 3)
                     .Draw(c, Colour, Metal.Light, Lustre.Silk, trim: Metal.Base, border: .026f);
             }, .9f);
         }
@@ -122,7 +122,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         foreach (var (side, name, end) in new[] { (-1, "L", left), (1, "R", right) })
             Hang("frock" + name, 46, "hips", new(side * W * .7f, 400), new(side * H, end), c => new Drapery($"{side * (W + 12)},386 {side * W * .12f},398",
                 $"{side * (H + flare + 8)},{(end + 396) / 2} {side * H * .5f},{(end + 406) / 2}",
-                $"{side * (H + flare * 1.7f + 12)},{end - 34} {side * H * .96f},{end} {side * H * .62f},{end - 16}", 10, 5, 2) { Turned = end > 700 }
+                $"{side * (H + flare * 1.7f + 12)},{end - 34} {side * H * .96f},{end} {side * H * .62f},{end - 16}", 10, 4, 2.2f, 3.4f) { Turned = end > 700 }
                 .Draw(c, tone, lining, Lustre.Velvet, trim: Metal.Base, border: 8 / (end - 390)), .4f);
     }
 
