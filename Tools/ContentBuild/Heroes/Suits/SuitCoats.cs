@@ -96,15 +96,27 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     /// <summary>A workshop apron of heavy hide, longer on one side, with one pocket.</summary>
     void Apron() => Hang("apron", 46, "hips", new(0, 396), new(0, 740), c =>
     {
-        new Drapery($"{-W - 8},390 0,400 {W + 8},390", $"{-H - 26},580 0,610 {H + 22},560",
-            $"{-H - 24},{Frame.Low(672)} {H * .2f},{Frame.Low(790)} {H + 96},{Frame.Low(740)}", 16, 4, 2.4f, 5) { Turned = true, Falls = .2f }
-            .Draw(c, Colour, Colour.Base.Mix(Tone.Ink, .45f), Lustre.Wool, trim: Metal.Base, border: .02f);
+        var cloth = new Drapery($"{-W - 8},390 0,400 {W + 8},390", $"{-H - 26},580 0,610 {H + 22},560",
+            $"{-H - 24},{Frame.Low(672)} {H * .2f},{Frame.Low(790)} {H + 96},{Frame.Low(740)}", 12, 4, 2.4f, 3.4f, 2.6f) { Turned = true, Falls = .2f };
+        cloth.Draw(c, Colour, Colour.Base.Mix(Tone.Ink, .45f), Lustre.Silk, trim: Metal.Base, border: .02f, print: () => Hem(c, cloth));
         // a short apron has room for the pocket alone
         if (!Frame.IsSmall) Sign(c);
         foreach (var (x, turn) in new[] { (-40f, -8f), (-14, 6) })
             c.Move(x, 520, () => Forge(c, $"-5,20! 5,20! 5,-26! 12,-34 12,-50! 5,-44! -5,-44! -12,-50! -12,-34 -5,-26!"), turn: turn);
         Sew(c, $"{-74},512! 30,512! 26,590 {-22},600 {-70},590", Colour with { Base = Colour.Base.Mix(Tone.Night, .18f) }, Calm, 2.6f);
     }, .35f);
+
+    /// <summary>Hide, sewn on where sparks fly.</summary>
+    void Hem(SKCanvas c, Drapery cloth)
+    {
+        const float from = .6f;
+        using var hide = cloth.Piece(from, 1, _ => 0, _ => 1);
+        c.Line(hide, Boots.Line, 13);
+        c.Line(hide, Metal.Base, 9);
+        c.Fill(hide, Boots.Base);
+        using var seam = cloth.Piece(from + .045f, 1.2f, _ => -.2f, _ => 1.2f);
+        c.Sew(seam, Boots.Light.Mix(Tone.White, .35f), 2.4f, 8, 5);
+    }
 
     /// <summary>A cog of brass, sewn on above the hem.</summary>
     void Sign(SKCanvas c)
@@ -131,7 +143,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     {
         var end = Frame.Low(980);
         Hang("tailL", 20, "hips", new(-W * .7f, 400), new(-H - 110, end), c => new Drapery($"{-W - 12},388 {-W * .1f},398",
-            $"{-H - 150},570 {-H * .42f},600", $"{-H - 236},{end - 90} {-H - 120},{end - 20} {-H * .66f},{end - 230}", 18, 5, 1.6f, 3.4f) { Turned = true }
+            $"{-H - 150},570 {-H * .42f},600", $"{-H - 236},{end - 90} {-H - 120},{end - 20} {-H * .66f},{end - 230}", 12, 4, 2.4f, 3.6f, 2.6f) { Turned = true }
             .Draw(c, Colour, Colour.Base.Mix(Cloth.Base, .6f), Lustre.Velvet, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .3f)], Panel.Base, .024f),
                 .9f);
     }
