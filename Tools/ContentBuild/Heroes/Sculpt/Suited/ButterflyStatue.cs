@@ -130,7 +130,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
         var shaft = new Vector3(-.3f, -.86f, -.36f).Unit();
-        var grip = body.Shoulder(-1) + new Vector3(-18, -24.5f, 29);
+        var grip = body.Shoulder(-1) + new Vector3(-20, -28, 20);
         // folds on an arm that comes at us would look like splinters
         var low = body.Hold(-1, grip, shaft, 1.3f, new(-.7f, -1, -.2f),
             at => sleeve(at) is var stuff && ReferenceEquals(stuff, _velvet) ? _smooth : stuff, _glove, 1.08f);
