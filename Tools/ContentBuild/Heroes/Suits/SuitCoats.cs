@@ -143,7 +143,8 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     {
         var end = Frame.Low(980);
         Hang("tailL", 20, "hips", new(-W * .7f, 400), new(-H - 110, end), c => new Drapery($"{-W - 12},388 {-W * .1f},398",
-            $"{-H - 150},570 {-H * .42f},600", $"{-H - 236},{end - 90} {-H - 120},{end - 20} {-H * .66f},{end - 230}", 12, 4, 2.4f, 3.6f, 2.6f) { Turned = true }
+            $"{-H - 150},570 {-H * .42f},600", $"{-H - 236},{end - 90} {-H - 120},{end - 20} {-H * .66f},{end - 230}", 12, 4, 2.4f, 3.6f, 2.6f)
+            { Turned = true }
             .Draw(c, Colour, Colour.Base.Mix(Cloth.Base, .6f), Lustre.Velvet, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .3f)], Panel.Base, .024f),
                 .9f);
     }

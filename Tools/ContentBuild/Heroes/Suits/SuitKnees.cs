@@ -32,7 +32,8 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
         c.Inside(plate, () =>
         {
             using (var away = leg.Slice(.4f, 1, _ => -1.4f, _ => -.06f)) c.Fill(away, tone.Shade.Mix(tone.Line, .2f));
-            using (var sky = leg.Slice(.5f, .86f, _ => .2f, t => .2f + .4f * MathF.Sin((t - .5f) / .36f * MathF.PI))) c.Fill(sky, tone.Light.Mix(Tone.White, .4f));
+            using (var sky = leg.Slice(.5f, .86f, _ => .2f, t => .2f + .4f * MathF.Sin((t - .5f) / .36f * MathF.PI)))
+                c.Fill(sky, tone.Light.Mix(Tone.White, .4f));
             using (var ground = leg.Slice(.5f, .84f, _ => -.86f, t => -.86f + .26f * MathF.Sin((t - .5f) / .34f * MathF.PI))) c.Fill(ground, tone.Base);
             // the kneecap has a plate of its own, which lies over the other one
             c.Cord($"{At(.55f, 1.3f)} {At(.6f, .6f)} {At(.62f, 0)}! {At(.6f, -.6f)} {At(.55f, -1.3f)}", Metal, 8, 4);

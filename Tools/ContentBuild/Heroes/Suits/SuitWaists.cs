@@ -13,7 +13,8 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
         Trunk.Round(Puppet.Part("belt", 48, Trunk.Hold, c =>
         {
             Draw(c);
-            if (Suit.Worn == StonePlace.Belt) Jewel(c, Suit.Waist == SuitWaist.Ribbon ? W * .5f : 0, Suit.Waist is SuitWaist.Sash or SuitWaist.Obi ? 378 : 396, .76f);
+            if (Suit.Worn == StonePlace.Belt)
+                Jewel(c, Suit.Waist == SuitWaist.Ribbon ? W * .5f : 0, Suit.Waist is SuitWaist.Sash or SuitWaist.Obi ? 378 : 396, .76f);
         }, 30), 12);
         // in bed tassels would be in the way
         if (Suit.Waist is SuitWaist.Ribbon or SuitWaist.Cord && Suit.Below != SuitBelow.Nightgown) Ends();
@@ -141,7 +142,8 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
     {
         // some wear it over a coat
         var ease = Suit.Below is SuitBelow.LabCoat or SuitBelow.RidingCoat or SuitBelow.Sailcloth ? 10 : 4;
-        using var waist = Curve.Both($"0,280! {Side(280)},280! {Side(306)},306 {Side(330)},330 {Side(350)},350 {Side(370)},370 {Side(396)},396 {Side(424)},424 {Side(450)},450! 0,456!");
+        using var waist = Curve.Both($"0,280! {Side(280)},280! {Side(306)},306 {Side(330)},330 {Side(350)},350 {Side(370)},370 {Side(396)},396
+            {Side(424)},424 {Side(450)},450! 0,456!");
         c.Inside(waist, () =>
         {
             paint();

@@ -29,7 +29,8 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         // the back of the knee is where the shin turns to
         var (dark, inwards, hollow) = (Dark(tone), new LegPlanes(leg, -side), new LegPlanes(leg, stance.Bent > Straight ? side : -side));
         var (end, isTucked) = (new LegPlanes(leg, -side, hem), rests && hem < 1);
-        (LegPlanes Where, Fold[] Folds)[] held = [(inwards, [.. Crotch()]), (hollow, [.. Hollow(isTucked && hem < Calf)]), (end, rests && !isTucked ? [.. Pile()] : [])];
+        (LegPlanes Where, Fold[] Folds)[] held = [(inwards, [.. Crotch()]), (hollow, [.. Hollow(isTucked && hem < Calf)]),
+            (end, rests && !isTucked ? [.. Pile()] : [])];
         var turned = side > 0 && stance.IsFlat ? -1 : 1;
         using var above = Shadow(0, Knee, Thigh(), turned);
         using var below = Shadow(Knee, 1, Shin(), 1);
@@ -95,6 +96,7 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     }
 
     /// <summary>From behind the knee three folds run down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>
+    /// <param name="isShort">a boot leaves no room for those on the calf</param>
     IEnumerable<Fold> Hollow(bool isShort)
     {
         const float knee = 50;
