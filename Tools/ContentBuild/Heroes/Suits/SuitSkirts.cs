@@ -163,12 +163,12 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             $"{-H * .24f},700 {H * .46f},690 {H + 62},640",
             $"{-H * .6f},{end - 50} {H * .1f},{end - 6} {H * .66f},{end - 34} {H + 52},{end - 22} {H + 116},{end - 70}",
             12, 4, 2, 3) { Hips = .14f }
-            .Draw(c, violet, deep, Lustre.Silk, evening), .5f);
+            .Draw(c, violet, deep, Lustre.Silk, evening, Metal.Base, .022f), .5f);
         Hang("hakamaL", 46.1f, "hips", new(-W * .5f, 400), new(-H, end), c =>
         {
             var leg = new Drapery($"{-W - 8},392 {W * .34f},398", $"{-H - 56},660 {-H * .4f},690 {H * .1f},690",
                 $"{-H - 176},{end - 70} {-H * .9f},{end + 4} {-H * .1f},{end - 16}", 13, 3, 5, 2, 4) { Hips = .14f };
-            leg.Draw(c, violet, deep, Lustre.Silk, evening, print: () =>
+            leg.Draw(c, violet, deep, Lustre.Silk, evening, Metal.Base, .022f, () =>
             {
                 foreach (var (across, down, size) in new[] { (.16f, .9f, 13f), (.3f, .78f, 8), (.55f, .92f, 10), (.42f, .64f, 6), (.8f, .84f, 7) })
                     Stitch(c, leg.At(across, down).X, leg.At(across, down).Y, size);
@@ -262,7 +262,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             .Draw(c, Colour, lining, Lustre.Velvet, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .6f));
         OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
-            34, 5, 2.6f, 4.4f, 3, 4) { Hips = .3f, Turned = true, Late = .6f }
+            17, 5, 2.6f, 4.4f, 3, 4) { Hips = .3f, Turned = true, Late = .6f }
             .Draw(c, Colour, lining, Lustre.Velvet, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .7f));
     }
 }
