@@ -135,7 +135,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     void Lit(SKCanvas c, Ribbon leg, int side, Shades tone)
     {
         if (Plane(tone) is not { } plane) return;
-        if (Suit.Below == SuitBelow.Bolt) plane = tone.Base.Mix(Colour.Base, .6f);
+        if (Suit.Below == SuitBelow.Bolt) plane = tone.Base.Mix(Colour.Base, .3f);
         var (thigh, shin) = LegPlanes.Lit(leg, side, Frame.Stance.On(side));
         var from = 100 * Bared(side) + 4;
         thigh.Paint([FormattableString.Invariant($"-84,{from}! -50,{from + 5} -12,{from * .5f + 22} -24,39 -60,47! -86,40 -88,{from * .6f + 16}")],

@@ -36,7 +36,7 @@ abstract class SuitPiece(SuitKit kit)
         SuitBelow.Nightgown => Shades.Of(Boots.Base.Mix(Tone.Dusk, .5f)),
         SuitBelow.Hakama => Shades.Of(Colour.Base.Mix(Tone.Dusk, .6f)),
         SuitBelow.RidingCoat => Shades.Of(Tone.Hex("EFE0C4")),
-        SuitBelow.Bolt => Shades.Of(Colour.Base.Mix(Cloth.Base, .62f)),
+        SuitBelow.Bolt => Shades.Of(Colour.Base.Mix(Cloth.Base, .9f)),
         SuitBelow.Leaves => Shades.Of(Cloth.Base.Times(Tone.Hex("B4B4B4"))),
         _ => Cloth,
     };
@@ -130,6 +130,10 @@ abstract class SuitPiece(SuitKit kit)
     {
         c.Line(shape, tone.Line.Thin(.55f), width * 2 + 3);
         c.Line(shape, border, width * 2);
+        if (border != Metal.Base && border != Metal.Light) return;
+        // a rounded cord: its inner half is turned from the light
+        c.Line(shape, Metal.Shade.Mix(Metal.Line, .15f), width * 2);
+        c.Line(shape, border, width * 1.2f);
     }
 
     protected static void Sew(SKCanvas c, FormattableString outline, Shades tone, SKColor? trim = null, float width = 6, Action? details = null,
