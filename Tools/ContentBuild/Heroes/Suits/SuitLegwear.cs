@@ -158,6 +158,10 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         thigh.Paint([FormattableString.Invariant($"-84,{from}! -50,{from + 5} -12,{from * .5f + 22} -24,39 -60,47! -86,40 -88,{from * .6f + 16}")],
             shape => c.Fill(shape, plane));
         shin.Paint(["-80,54! -36,58 -30,68 -52,82 -84,92! -86,70"], shape => c.Fill(shape, plane));
+        if (Suit.Fabric != Leather) return;
+        // a bright core lies within the broad light on leather
+        thigh.Paint([FormattableString.Invariant($"-70,{from + 4}! -52,{from + 8} -40,{from * .5f + 18} -46,34 -66,41! -58,{from * .5f + 17}")],
+            shape => c.Fill(shape, plane.Mix(Tone.White, .32f)));
     }
 
     /// <summary>How far down skirts and coats keep the light from the legs.</summary>
