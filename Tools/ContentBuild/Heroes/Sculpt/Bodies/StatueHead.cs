@@ -11,11 +11,12 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
     static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F6D0CA"), Scenic = Tone.Hex("F0C2BF"), Fallen = Tone.Hex("D49CAA"),
         Below = Tone.Hex("D2B4C3"), Throat = Tone.Hex("C8808E"), Deep = Tone.Hex("F2DAD8"), Hollow = Tone.Hex("F4D0C8").Fade(.55f), Lid = Tone.Hex("AA9AD6");
 
-    static readonly Kept<(LookBook Book, int Hero, int Costume, float Density), Rig> _heads = new(Painted);
+    static readonly Kept<(LookBook Book, int Hero, int Costume, SKColor? Hair, float Density), Rig> _heads = new(Painted);
 
-    static Rig Painted((LookBook Book, int Hero, int Costume, float Density) head)
+    static Rig Painted((LookBook Book, int Hero, int Costume, SKColor? Hair, float Density) head)
     {
         var hero = head.Book.Hero(head.Hero);
+        if (head.Hair is { } hair) hero = hero.Dyed(hair);
         if (head.Costume != Suit.Number) return Figure.Head(hero.InScene(), head.Book.Wear(head.Hero, head.Costume), head.Density).WithLoudMouth();
         // all of these are needed in the second size as well
         if (head.Density == _densities[0]) return _heads.Get(head with { Density = _densities[1] }).Shrunk(_densities[0] / _densities[1]);
@@ -33,7 +34,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
     /// <summary>In few sizes, so that pictures of nearly the same size share a head.</summary>
     static readonly float[] _densities = [1.6f, 2.2f, 2.8f];
 
-    readonly Rig _rig = _heads.Get((book, card.Hero, card.Costume, _densities.FirstOrDefault(density => density >= scale * 1.15f, _densities[^1])));
+    readonly Rig _rig = _heads.Get((book, card.Hero, card.Costume, card.Hair, _densities.FirstOrDefault(density => density >= scale * 1.15f, _densities[^1])));
 
     /// <summary>The part of a picture in which some parts of the head lie, with their light and shade.</summary>
     public SKRectI Around(SKRectI room, Func<Rig, int, bool> shows)
@@ -57,7 +58,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         // no comic signs, which would lie in the shade beside the head
         var rig = _rig.Only(i => shows(_rig, i) && !_rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal) && !IsPaint(_rig.Parts[i].Name)).Unshaded()
             .In(card).Combed();
-        var hair = new HairLight(light, book.Hero(card.Hero).Hair, at + SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(0, -46).Times(scale), scale);
+        var hair = new HairLight(light, book.Hero(card).Hair, at + SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(0, -46).Times(scale), scale);
         return Picture.Draw(room.Width, room.Height, c =>
         {
             Head(c, true);
@@ -78,7 +79,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         });
 
         // brows that are paler than the hair over them would look like paint on it
-        bool IsPaint(string part) => part.EndsWith("Through", StringComparison.Ordinal) && book.Hero(card.Hero) is var hero
+        bool IsPaint(string part) => part.EndsWith("Through", StringComparison.Ordinal) && book.Hero(card) is var hero
             && Light(hero.BrowColor) > Light(hero.Hair.Color) + 20;
 
         static float Light(SKColor color)
@@ -141,7 +142,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         using var eyes = Plane(i => EyeParts.Looks(rig.Parts[i].Name));
         var aside = SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(MathF.Sign(light.Toward.X), 0);
         // dark skin is not much darker in the shade
-        book.Hero(card.Hero).Skin.ToHsl(out _, out _, out var fair);
+        book.Hero(card).Skin.ToHsl(out _, out _, out var fair);
         var isProud = card.Costume == Suit.Number;
         var shade = (isProud ? Rosy : Scenic).Mix(light.Dusk, .08f).Mix(Tone.White, Math.Clamp((88 - fair) / 34, 0, .4f));
         // of a head that is turned from the lamp the far side is narrow, and a wide shade would end on the nose
@@ -165,7 +166,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             c.DrawImage(neck, at, SKSamplingOptions.Default);
             using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
             foreach (var side in edge > 0 ? new[] { -edge, edge } : []) c.DrawImage(neck, at + new SKPoint(side, -edge), SKSamplingOptions.Default, within);
-            Flat(chin, new SKPoint(-light.Toward.X * 12, 34).Times(scale), book.Hero(card.Hero).Skin.Times(Throat).Mix(light.Dusk, .08f), SKBlendMode.SrcIn,
+            Flat(chin, new SKPoint(-light.Toward.X * 12, 34).Times(scale), book.Hero(card).Skin.Times(Throat).Mix(light.Dusk, .08f), SKBlendMode.SrcIn,
                 .5f * scale);
         });
         c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
@@ -177,7 +178,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
                 Flat(skin, default, shade, SKBlendMode.SrcOver, 0);
                 Flat(skin, aside.Times(wide * scale) - new SKPoint(0, 9 * scale), shade, SKBlendMode.DstOut, (isProud ? 1.4f : 1.8f) * scale);
                 // shorn hair lies close to the skin
-                var far = book.Hero(card.Hero).Hair.IsShaven && !isProud ? .4f * scale : scale;
+                var far = book.Hero(card).Hair.IsShaven && !isProud ? .4f * scale : scale;
                 Planes.Join(c, fringe, SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(Planes.FromHair).Times(far), Fallen, 5 * far);
             });
             Flat(eyes, default, shade, SKBlendMode.DstOut, 0);

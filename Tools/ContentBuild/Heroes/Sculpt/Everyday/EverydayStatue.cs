@@ -52,6 +52,9 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["peeps"] = static (look, wear) => new PeepingStatue(look, wear),
         ["carries"] = static (look, wear) => new CarryingStatue(look, wear),
         ["votes"] = static (look, wear) => new VotingStatue(look, wear),
+        ["befriends"] = static (look, wear) => new BefriendingStatue(look, wear),
+        ["isHugged"] = static (look, wear) => new HuggedStatue(look, wear),
+        ["wins"] = static (look, wear) => new WinningStatue(look, wear),
         ["isCarried"] = static (look, wear) => new CarriedStatue(look, wear),
     };
 
