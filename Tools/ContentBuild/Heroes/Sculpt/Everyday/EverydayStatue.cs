@@ -53,7 +53,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["carries"] = static (look, wear) => new CarryingStatue(look, wear),
         ["votes"] = static (look, wear) => new VotingStatue(look, wear),
         ["befriends"] = static (look, wear) => new BefriendingStatue(look, wear),
-        ["isHugged"] = static (look, wear) => new HuggedStatue(look, wear),
+        ["leans"] = static (look, wear) => new LeaningStatue(look, wear),
         ["wins"] = static (look, wear) => new WinningStatue(look, wear),
         ["isCarried"] = static (look, wear) => new CarriedStatue(look, wear),
     };

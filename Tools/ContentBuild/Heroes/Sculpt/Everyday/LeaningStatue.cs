@@ -2,9 +2,9 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Leans against a taller friend, with one arm behind him.</summary>
-sealed class HuggedStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look, wear with { Jacket = wear.Jacket! with { Sleeves = SleeveKind.Long } })
+/// <summary>Leans to one side, against a friend or in sleep, with arms that have nothing to do.</summary>
+sealed class LeaningStatue(HeroLook look, Costume wear)
+    : EverydayStatue(look, wear with { Jacket = wear.Jacket is { } jacket ? jacket with { Sleeves = SleeveKind.Long } : null })
 {
     protected override Place Hips { get; } = Place.World.Turned(12, 2, -4);
     protected override Place Chest => Place.World.Turned(16, 4, -8) with { Origin = Hips.At(0, 30, 1) };
@@ -12,8 +12,7 @@ sealed class HuggedStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Hang(1);
-        body.Hang(-1);
+        foreach (var side in new[] { -1, 1 }) body.Hang(side);
         body.Stand();
     }
 }
