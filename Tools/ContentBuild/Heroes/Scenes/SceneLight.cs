@@ -70,7 +70,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         var way = (Lamp - face).Unit();
         return new(Key, Shade.Mix(Tone.Hex("5A48B0"), .4f), new SKPoint(way.X, MathF.Min(way.Y, -.35f)).Unit())
         {
-            Depth = .5f, Rim = IsLow ? 1.5f : 1.05f, Bounce = .2f, Contour = 1.35f, Reflex = Reflex, Sinking = 0,
+            Depth = .5f, Rim = IsLow ? 1.5f : 1.05f, Bounce = .2f, Contour = 1.35f, Reflex = Reflex,
         };
     }
 
@@ -112,7 +112,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         Tint(c, figure, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(260 * scale), face + way.Times(-260 * scale),
             Tone.White.Mix(Key, .6f * MathF.Min(1, Strength)), Tone.White, Tone.White, Tone.White.Mix(Dusk, .7f)));
         if (isAmongOthers) Bind(c, figure, face, way, scale);
-        if (IsNear) Reach(c, figure, scale, 1);
+        if (IsNear) Reach(c, figure, scale);
         if (isAmongOthers) return;
         Glow(c, figure, face, scale);
         Graze(c, figure, face, scale, SKBlendMode.SrcOver, 8, 3.4f, Key.Mix(Tone.White, .25f), 0);
@@ -150,17 +150,15 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <param name="isBefore">hands that lie on a body have no edge there</param>
     public SKImage Along(SKImage figure, SKPoint face, float scale, bool isBefore = false) => Relit(figure, c =>
     {
-        if (IsNear) Reach(c, figure, scale, .45f);
+        if (IsNear) Reach(c, figure, scale);
         if (!isBefore) Glow(c, figure, face, scale);
     });
 
     /// <summary>How far a small lamp shines on somebody.</summary>
-    /// <param name="dim">how much of the dusk lies beyond; a form in space has shade of its own there</param>
-    void Reach(SKCanvas c, SKImage figure, float scale, float dim)
+    void Reach(SKCanvas c, SKImage figure, float scale)
     {
         var (near, full) = (Key.Mix(Tone.White, .2f), .58f * MathF.Min(1, Strength));
-        Within(c, figure, SKBlendMode.Multiply, () => c.Wash(SKBlendMode.SrcOver, Lamp, 760 * scale, Tone.White, Tone.White,
-            Dusk.Mix(Tone.White, 1 - .4f * dim), Dusk.Mix(Tone.White, 1 - dim)));
+        Within(c, figure, SKBlendMode.Multiply, () => c.Wash(SKBlendMode.SrcOver, Lamp, 760 * scale, Tone.White, Tone.White, Dusk.Mix(Tone.White, .6f), Dusk));
         Within(c, figure, SKBlendMode.Overlay, () => c.Wash(SKBlendMode.SrcOver, Lamp, 330 * scale, near.Fade(full), near.Fade(full * .5f), near.Fade(0)));
     }
 

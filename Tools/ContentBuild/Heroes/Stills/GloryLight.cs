@@ -32,9 +32,6 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     /// <summary>Whether dusk lies over the legs as well as over the ground.</summary>
     public bool IsDeep { get; init; }
 
-    /// <summary>How far clothes sink into the dusk, away from the face and from the lamp, beside those in a glory.</summary>
-    public float Sinking { get; init; } = 1;
-
     /// <summary>How thick the line round each form in space is, beside that of a glory.</summary>
     public float Contour { get; init; } = 1;
 

@@ -17,7 +17,7 @@ sealed class ShelteredStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         var grip = body.Shoulder(1) + new Vector3(-1, -13, 21);
         // her hair hangs behind both hands
         clay.IsBefore = true;
-        body.Hold(1, grip, shaft, 1.3f, new(1, -.5f, 0));
+        body.Hold(1, grip, shaft, 1.3f, new(.4f, -1, -.3f));
         clay.UmbrellaStick(Place.Along(grip, shaft, Vector3.UnitZ), 72);
         clay.IsBefore = false;
 

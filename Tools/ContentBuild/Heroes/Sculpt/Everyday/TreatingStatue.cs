@@ -43,15 +43,15 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
     static void Lolly(Sculpture clay, Place at)
     {
         clay.Tube(_stick, at.Front, [new(at.At(0, -9, 0), .55f), new(at.At(0, 11, 0), .55f)], null, 0, 20, 20);
-        var middle = at.To(0, 17.5f, 0);
-        clay.Ball(_cream, middle.To(0, 0, -.3f), 7.3f, 7.3f, .9f);
+        var middle = at.To(0, 16, 0);
+        clay.Ball(_cream, middle.To(0, 0, -.3f), 5.7f, 5.7f, .8f);
         clay.Ball(_red, middle, 1.4f, 1.4f, 1);
         foreach (var (stuff, from) in new[] { (_red, 0f), (_cream, MathF.PI) })
-            clay.Tube(stuff, at.Front, [.. Enumerable.Range(0, 86).Select(i =>
+            clay.Tube(stuff, at.Front, [.. Enumerable.Range(0, 70).Select(i =>
             {
                 // on the rim each runs on until it meets the other one
-                var (turn, far) = (from + i * .17f, MathF.Min(.5f + i * .098f, 6.9f));
-                return new Ring(middle.At(MathF.Sin(turn) * far, MathF.Cos(turn) * far, 0), 1.1f * MathF.Min(1, (85 - i) * .3f));
+                var (turn, far) = (from + i * .17f, MathF.Min(.5f + i * .098f, 5.4f));
+                return new Ring(middle.At(MathF.Sin(turn) * far, MathF.Cos(turn) * far, 0), 1.1f * MathF.Min(1, (69 - i) * .3f));
             })], null, 0, 200, 20);
     }
 }

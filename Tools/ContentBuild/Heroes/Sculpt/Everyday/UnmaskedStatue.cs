@@ -9,13 +9,16 @@ sealed class UnmaskedStatue(HeroLook look, Costume wear) : TableStatue(look, wea
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
+        // her cheek lies on it
+        clay.IsBefore = true;
+        body.Arm(-1, Eyes + new Vector3(-9.5f, -18.5f, 10), View.Way(-.7f, -1, .5f), new(.2f, 1, 0), new(-.6f, .1f, .8f)).Fist();
+        clay.IsBefore = false;
         var spoon = Place.Along(Eyes + new Vector3(20.5f, -23, 24), new(.1f, 1, 0), new(-.2f, 0, 1));
         clay.IsBefore = true;
         body.Hold(1, spoon.Origin, spoon.Up, 1.2f, new(.45f, -1, .2f));
-        body.Hold(-1, spoon.At(0, -8.5f, 0), spoon.Up, 1.2f, new(-.6f, -1, .2f));
         Bowl(clay, spoon, _silver, 1, 0);
         Bowl(clay, spoon, _hollow, .84f, 1.1f);
-        clay.Tube(_silver, spoon.Front, [new(spoon.At(0, -15, 0), 2, .7f, .7f), new(spoon.At(0, -11, 0), 1.7f, .7f, .7f), new(spoon.At(0, 0, 0), 1, .7f, .7f),
+        clay.Tube(_silver, spoon.Front, [new(spoon.At(0, -11, 0), 2, .7f, .7f), new(spoon.At(0, -7, 0), 1.7f, .7f, .7f), new(spoon.At(0, 0, 0), 1, .7f, .7f),
             new(spoon.At(0, 11, 0), .9f, .8f, .8f)], null, 0, 30, 20);
         clay.IsBefore = false;
         MakeUp.Brushes(clay, table.To(38.3f, 0, 24));

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Has both hands round a hot cup.</summary>
-sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -34, 15, 20, 24)
+sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -34, 15, 20, 21.5f)
 {
     static readonly Stuff _red = Stuff.Of("F0583A", Finish.Leather), _inside = Stuff.Of("F4F0FF"),
         _cocoa = Stuff.Of("6A3426", Finish.Leather);
@@ -14,9 +14,9 @@ sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         clay.IsBefore = true;
         Cup(clay, cup);
         // one hand is round it, and the other one lies over its fingers
-        body.Arm(-1, cup.At(-8.2f, -1.5f, -5.2f), View.Way(-.55f, -1.3f, .1f), cup.Way(.1f, .2f, .95f), cup.Way(-1, .1f, .1f))
+        body.Arm(-1, cup.At(-8.2f, -1.5f, -5.2f), View.Way(-.8f, -1, .1f), cup.Way(.1f, .2f, .95f), cup.Way(-1, .1f, .1f))
             .Pose(3, (32, 46, 24), (34, 48, 24), (36, 48, 26), (40, 48, 26));
-        body.Arm(1, cup.At(9.6f, -3.6f, -2.4f), View.Way(.55f, -1.3f, .1f), cup.Way(-.1f, .2f, .95f), cup.Way(1, .1f, .1f))
+        body.Arm(1, cup.At(9.6f, -3.6f, -2.4f), View.Way(.85f, -1, .1f), cup.Way(-.1f, .2f, .95f), cup.Way(1, .1f, .1f))
             .Pose(3, (32, 46, 24), (34, 48, 24), (36, 48, 26), (40, 48, 26));
         clay.IsBefore = false;
     }

@@ -28,8 +28,9 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         clay.Tube(at => at.X is < .04f or > .97f ? _gold : _bamboo, View.Front, [new(tip + shaft * 6, .9f), new(tip + shaft * 34, .8f)], null, 0, 40, 16);
         clay.IsLight = false;
         clay.Tube(_hair, View.Front, [new(tip, .05f), new(tip + shaft * 2.4f, .8f), new(tip + shaft * 6, .85f)], null, 0, 16, 16);
-        // the other hand keeps the slip in its place
-        body.Arm(-1, table.At(-19, 3.4f, 21), View.Way(-1, -.3f, .1f), View.Way(.9f, -.05f, .35f), View.Way(0, 1, .2f)).Relax(10, 5);
+        (clay.IsBefore, clay.IsLight) = (true, true);
+        body.Arm(-1, Eyes + new Vector3(-9, -21, 11), View.Way(-.7f, -1, .5f), new(.3f, 1, 0), new(-.5f, .1f, .8f)).Fist();
+        (clay.IsBefore, clay.IsLight) = (false, false);
     }
 
     static bool IsTrodden(float x, float z) => x * x / 3.2f + z * z / 2.2f < 1

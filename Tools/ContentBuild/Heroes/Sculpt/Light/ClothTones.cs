@@ -33,7 +33,7 @@ sealed class ClothTones(GloryLight light)
         shade *= Vector3.Lerp(Vector3.One, new(.74f, .7f, .82f), deep);
         // leather is too stiff for deep ones
         var most = stuff.IsGlove ? 0 : stuff.Finish == Finish.Leather ? .4f : 1;
-        shade *= Vector3.Lerp(Vector3.One, new(.64f, .57f, .75f), stuff.Depth * most * (1 - .6f * isWhite) * (1 - .85f * golden));
+        shade *= Vector3.Lerp(Vector3.One, new(.64f, .57f, .75f), stuff.Depth * most * (1 - .6f * isWhite) * (1 - .4f * golden));
         // the sky draws a cool band along limbs, on the side that the lamp leaves alone
         var cool = Vectors.Step(.3f, 1, skyward) * (1 - .5f * Vectors.Step(.12f, .4f, pale)) * (1 - isWhite);
         shade = Vector3.Lerp(shade, stuff.Light * .45f + Vector3.Lerp(_dusk, Vector3.One, .25f) * .5f, .4f * cool);

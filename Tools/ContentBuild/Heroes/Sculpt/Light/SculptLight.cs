@@ -237,14 +237,13 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
 
     /// <summary>From the chest on a figure sinks into the dusk, so that its face is brightest; weapons still gleam, and hands belong to the face.</summary>
     Vector3 Sinking(int pixel, float below) => Vector3.Lerp(Vector3.One, _dusk * .6f + new Vector3(.12f),
-        (raster.Forms[pixel]!.Part == FigurePart.Weapon || IsBare(raster.Stuffs[pixel]!) ? .14f : light.IsDeep ? .46f : .26f * light.Sinking)
-            * Vectors.Step(18, 125, below));
+        (raster.Forms[pixel]!.Part == FigurePart.Weapon || IsBare(raster.Stuffs[pixel]!) ? .14f : light.IsDeep ? .46f : .26f) * Vectors.Step(18, 125, below));
 
     /// <summary>Broad light lies over one side of the whole figure, and dusk over the other.</summary>
     Vector3 Broad(int x, int y)
     {
         var toLamp = ((x - face.X) * light.Toward.X + (y - face.Y - 500) * light.Toward.Y) / 960;
-        var full = toLamp > 0 ? Vector3.Lerp(Vector3.One, _key, .4f) * 1.2f : _dusk * .5f + new Vector3(.5f - .14f * light.Sinking);
+        var full = toLamp > 0 ? Vector3.Lerp(Vector3.One, _key, .4f) * 1.2f : _dusk * .5f + new Vector3(.36f);
         return Vector3.Lerp(Vector3.One, full, MathF.Min(MathF.Abs(toLamp), 1) * .8f * light.Depth);
     }
 

@@ -99,7 +99,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     {
         foreach (var side in new[] { 1, -1 })
         {
-            var (end, off) = side < 0 ? (-.088f, 1.7f) : (.006f, .9f);
+            var (end, off) = side < 0 ? (-.062f, 1.7f) : (.006f, .9f);
             clay.Sheet(mark => mark.Y is > .1f and < .9f ? fabrics.TopTrim : fabrics.TopTrim.Fold, (u, v) =>
             {
                 // where a shoulder runs out into the neck it turns slowly, or it would ruffle
