@@ -25,7 +25,8 @@ sealed class Creases(float slim, params Crease[] folds)
         new(new(.14f, .25f * armpit), new(.34f, -.12f * armpit), .1f, .7f * armpit));
 
     /// <summary>
-    /// Those of a loose one: they run further, and the cloth hangs from the elbow. The inner two end before its corner when it is much bent, or would cut that off.
+    /// Those of a loose one: they run further, and the cloth hangs from the elbow. When that is much bent the inner two end before its corner,
+    /// which they would else cut off.
     /// </summary>
     public static Creases LooseSleeve(float bend, int armpit) => new(2.1f,
         new(new(.45f, .27f), new(.26f, -.08f), .12f, .6f + .5f * bend), new(new(.485f, .28f), new(.41f, -.16f + .1f * bend), .11f, .5f + .5f * bend),
