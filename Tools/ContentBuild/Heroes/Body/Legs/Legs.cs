@@ -124,6 +124,14 @@ sealed class Legs(Puppet puppet, Frame frame)
         }));
     }
 
+    /// <summary>What a shin does when its knee is bent, and what is worn on it.</summary>
+    /// <param name="half">the width of the leg at the knee</param>
+    public void Turn(Piece shin, int side, string name, float half)
+    {
+        Calf(shin, side, name, half);
+        Smooth(shin, side, name, half, 1);
+    }
+
     /// <summary>A bent leg is seen from the side: behind, the calf swells close below the knee and narrows to the ankle; the shin stays straight.</summary>
     /// <param name="half">the width of the leg at the knee</param>
     void Calf(Piece shin, int side, string name, float half)
@@ -140,6 +148,22 @@ sealed class Legs(Puppet puppet, Frame frame)
         }
     }
 
+    /// <summary>In front of a bent leg one line runs from the thigh over the kneecap into the shin, with no dip on either side of the knee.</summary>
+    /// <param name="half">the width of the leg at the knee</param>
+    /// <param name="away">from the knee, where most is missing</param>
+    void Smooth(Piece piece, int side, string name, float half, int down, float away = 1.25f)
+    {
+        const float reach = .85f;
+        var (knee, most) = (frame.KneeJoint(side), down < 0 ? .2f : .1f);
+        puppet.Morph(piece, "Shin" + name, (-80, place => Fuller(place, side)), (0, null), (80, place => Fuller(place, -side)));
+
+        SKPoint Fuller(SKPoint place, int front)
+        {
+            var (across, from) = (Math.Clamp((place.X - knee.X) * front / half, 0, 1.2f), ((place.Y - knee.Y) * down / half - away) / reach);
+            return place + new SKPoint(front * half * most * across * MathF.Exp(-from * from), 0);
+        }
+    }
+
     /// <summary>What begins on the shin and goes with the foot.</summary>
     public Hold Foot(string name) => puppet.Along(p => p.Y, (frame.Ankle - 24, "ankle" + name), (frame.Ankle + 12, "foot" + name));
 
@@ -152,8 +176,9 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <param name="bare">skin is as warm there as on the face</param>
     /// <param name="isTurned">its far side gets a shade beside that of the cloth</param>
     /// <param name="sewnOn">lies over the knee and bends with it</param>
+    /// <param name="isClose">its cloth is not much wider than the knee</param>
     public void Add(int side, string name, float depth, float knee, Shades tone, Action<SKCanvas> paint, Shades? low = null, bool bare = false,
-        bool isTurned = true, Action<SKCanvas>? sewnOn = null)
+        bool isTurned = true, Action<SKCanvas>? sewnOn = null, bool isClose = false)
     {
         const float line = 3;
         depth += side * frame.Stance.Near;
@@ -171,7 +196,8 @@ sealed class Legs(Puppet puppet, Frame frame)
         Turn(thigh, side);
         var shin = puppet.Part("shin" + name, depth, puppet.Along(p => p.Y, (y, "shin" + name), (frame.Ankle, "ankle" + name)), c => Half(c, 1), 20);
         Elbows.AddKnee(puppet, frame, side, name, knee, thigh, cap, shin);
-        Calf(shin, side, name, knee);
+        Smooth(thigh, side, name, knee, -1, isClose ? .8f : 1.25f);
+        Turn(shin, side, name, knee);
         if (sewnOn == null) return;
         const float bends = 130;
         var patch = puppet.Part("kneePatch" + name, depth + .01f,

@@ -21,24 +21,32 @@ sealed class Bolster(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         });
     }
 
-    /// <summary>Stuffed so full that it is as smooth and hard as wood.</summary>
+    /// <summary>One plump barrel. Stripes and seams run round it, as the edge of its end does.</summary>
     void Pillow(SKCanvas c)
     {
-        const float left = -76, wide = 23;
-        using var bolster = Curve.Closed($"-100,78! 92,78 112,88 122,148 112,208 92,218 -100,218! -128,148");
+        const float left = -76, wide = 23, round = 27;
+        using var bolster = Curve.Closed($"-100,78! -50,70 10,67 70,71 106,84! 128,112 133,148 128,184 106,212! 70,225 10,229 -50,226 -100,218! -128,148");
         c.Part(bolster, Pale, 2.6f, 0);
         c.Inside(bolster, () =>
         {
             for (var i = 0; i < 7; i += 2) Band(left + i * wide, wide, _violet.Base);
             foreach (var x in new[] { left - 8, left + 7 * wide }) Band(x, 8, _gold);
-            using (var below = bolster.Moved(0, 92)) c.Fill(below, _violet.Shade.Fade(.34f));
-            using var gleam = Curve.Closed($"-70,94 20,91 98,96 100,106 20,104 -66,107");
-            c.Fill(gleam, Tone.White.Fade(.4f));
+            // stuffed between its seams, each stripe is lit on the side of the lamp and falls back on the other one
+            for (var i = 0; i < 7; i++)
+            {
+                Band(left + (i + .7f) * wide, wide * .3f, _violet.Shade.Fade(.26f));
+                Band(left + i * wide - 1, 2, _violet.Line.Fade(.75f));
+            }
+            using (var shade = bolster.Moved(0, 92)) c.Fill(shade, _violet.Shade.Fade(.34f));
+            using (var deep = bolster.Moved(4, 126)) c.Fill(deep, _violet.Shade.Fade(.3f));
+            using var gleam = Curve.Closed($"-66,88 20,83 96,92 104,103 20,97 -62,102");
+            c.Fill(gleam, Tone.White.Fade(.5f));
         });
 
         void Band(float x, float width, SKColor colour)
         {
-            using var band = Curve.Closed($"{x},70! {x + width},70! {x + width + 17},148 {x + width},226! {x},226! {x + 17},148");
+            using var band = Curve.Closed($@"{x},60! {x + width},60! {x + width + round * .8f},100 {x + width + round},148 {x + width + round * .8f},196
+                {x + width},236! {x},236! {x + round * .8f},196 {x + round},148 {x + round * .8f},100");
             c.Fill(band, colour);
         }
     }

@@ -64,7 +64,7 @@ sealed partial class StatueHead
             layers.Canvas.DrawImage(neck, at, SKSamplingOptions.Default);
             using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
             foreach (var edge in edges) layers.Canvas.DrawImage(neck, at + new SKPoint(edge, -MathF.Abs(edge)), SKSamplingOptions.Default, within);
-            layers.Flat(layers.Chin, new SKPoint(-light.Toward.X * 12, 34).Times(scale), book.Hero(card.Hero).Skin.Times(Throat).Mix(light.Dusk, .08f),
+            layers.Flat(layers.Chin, new SKPoint(-light.Toward.X * 12, 34).Times(scale), book.Hero(card).Skin.Times(Throat).Mix(light.Dusk, .08f),
                 SKBlendMode.SrcIn, .5f * scale);
         });
     }
@@ -72,7 +72,7 @@ sealed partial class StatueHead
     /// <param name="aside">how far the light reaches round it</param>
     void ShadeFace(FaceLayers layers, SKPoint aside) => layers.OnFace(SKBlendMode.Multiply, () =>
     {
-        var hero = book.Hero(card.Hero);
+        var hero = book.Hero(card);
         // dark skin is not much darker in the shade
         hero.Skin.ToHsl(out _, out _, out var fair);
         var shade = (IsProud ? Rosy : Scenic).Mix(light.Dusk, .08f).Mix(Tone.White, Math.Clamp((88 - fair) / 34, 0, .4f));

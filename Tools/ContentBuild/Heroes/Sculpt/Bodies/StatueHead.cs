@@ -8,11 +8,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="scale">pixels per unit</param>
 sealed partial class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight light, SKPoint face, float scale)
 {
-    static readonly Kept<(LookBook Book, int Hero, int Costume, float Density), Rig> _heads = new(Painted);
+    static readonly Kept<(LookBook Book, int Hero, int Costume, SKColor? Hair, float Density), Rig> _heads = new(Painted);
 
-    static Rig Painted((LookBook Book, int Hero, int Costume, float Density) head)
+    static Rig Painted((LookBook Book, int Hero, int Costume, SKColor? Hair, float Density) head)
     {
         var hero = head.Book.Hero(head.Hero);
+        if (head.Hair is { } hair) hero = hero.Dyed(hair);
         if (head.Costume != Suit.Number) return Figure.Head(hero.InScene(), head.Book.Wear(head.Hero, head.Costume), head.Density).WithLoudMouth();
         // all of these are needed in the second size as well
         if (head.Density == _densities[0]) return _heads.Get(head with { Density = _densities[1] }).Shrunk(_densities[0] / _densities[1]);
@@ -30,7 +31,7 @@ sealed partial class StatueHead(LookBook book, Studio studio, CardLook card, Glo
     /// <summary>In few sizes, so that pictures of nearly the same size share a head.</summary>
     static readonly float[] _densities = [1.6f, 2.2f, 2.8f];
 
-    readonly Rig _rig = _heads.Get((book, card.Hero, card.Costume, _densities.FirstOrDefault(density => density >= scale * 1.15f, _densities[^1])));
+    readonly Rig _rig = _heads.Get((book, card.Hero, card.Costume, card.Hair, _densities.FirstOrDefault(density => density >= scale * 1.15f, _densities[^1])));
 
     /// <summary>The part of a picture in which some parts of the head lie, with their light and shade.</summary>
     public SKRectI Around(SKRectI room, Func<Rig, int, bool> shows)
@@ -54,7 +55,7 @@ sealed partial class StatueHead(LookBook book, Studio studio, CardLook card, Glo
         // no comic signs, which would lie in the shade beside the head
         var rig = _rig.Only(i => shows(_rig, i) && !_rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal) && !IsPaint(_rig.Parts[i].Name)).Unshaded()
             .In(card).Combed();
-        var hair = new HairLight(light, book.Hero(card.Hero).Hair, at + SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(0, -46).Times(scale), scale);
+        var hair = new HairLight(light, book.Hero(card).Hair, at + SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(0, -46).Times(scale), scale);
         return Picture.Draw(room.Width, room.Height, c =>
         {
             Head(c, true);
@@ -75,7 +76,7 @@ sealed partial class StatueHead(LookBook book, Studio studio, CardLook card, Glo
         });
 
         // brows that are paler than the hair over them would look like paint on it
-        bool IsPaint(string part) => part.EndsWith("Through", StringComparison.Ordinal) && book.Hero(card.Hero) is var hero
+        bool IsPaint(string part) => part.EndsWith("Through", StringComparison.Ordinal) && book.Hero(card) is var hero
             && Light(hero.BrowColor) > Light(hero.Hair.Color) + 20;
 
         static float Light(SKColor color)
