@@ -17,8 +17,8 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "1A1C5A", "4A44B8", "B87AE0", "FFC0A0", "FFE0A0");
-        c.Glow(620, 430, 620, Tone.Hex("F0E8FF"));
+        Sky(c, "1A1C5A", "5A44B8", "F08AB8", "FFC090", "FFE0A0");
+        c.Glow(620, 430, 620, Tone.Hex("FFE4D8"));
         foreach (var (dark, middle, light, heads) in new (string, string, string, (float, float, float)[])[]
         {
             ("3A2E8A", "7A6AD8", "E8C8FF", [(420, 150, 90), (510, 90, 110), (780, 120, 120), (880, 200, 110), (980, 240, 120), (330, 220, 70), (200, 300, 90),
