@@ -46,7 +46,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
                 // the front edge has been turned back by the wind
                 using var turned = half.Piece(.03f, 1, v => 1 - .36f * MathF.Sin(v * 2.6f), _ => 1);
                 Sew(c, turned, Colour, Metal.Base, 2.4f);
-            }, .45f);
+            }, .45f, 18);
     }
 
     /// <summary>One tail, cut like lightning.</summary>

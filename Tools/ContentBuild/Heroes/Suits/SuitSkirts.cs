@@ -269,10 +269,10 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => new Drapery($"{-W * .1f},398 {W + 9},388",
             $"{H * .5f},660 {H + 130},590", $"{H * 1.1f},{end - 40} {H + 120},{end - 30} {H + 236},{end - 130}", 16, 4, 2.6f, 5, 3)
             { Hips = .08f, Turned = true, TurnedFrom = .04f, Falls = .16f, Late = .7f }
-            .Draw(c, Colour, lining, Lustre.Velvet, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .6f));
+            .Draw(c, Colour, lining, Lustre.Velvet, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .6f, 18));
         OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
             17, 5, 2.6f, 4.4f, 3, 4) { Hips = .3f, Turned = true, Late = .6f }
-            .Draw(c, Colour, lining, Lustre.Velvet, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .7f));
+            .Draw(c, Colour, lining, Lustre.Velvet, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .7f, 18));
     }
 }

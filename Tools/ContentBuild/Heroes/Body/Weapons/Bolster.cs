@@ -37,8 +37,8 @@ sealed class Bolster(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 Band(left + i * wide - 1, 2, _violet.Line.Fade(.75f));
             }
             // round as it is, it sinks into one shade all along, which is deepest a little above its lower edge
-            c.Fill(bolster, new SKPoint(0, 84), new SKPoint(0, 228), _violet.Line.Fade(0), _violet.Line.Fade(0), _violet.Line.Fade(.12f), _violet.Line.Fade(.42f),
-                _violet.Line.Fade(.58f), _violet.Line.Fade(.34f));
+            float[] shade = [0, 0, .12f, .42f, .58f, .34f];
+            c.Fill(bolster, new SKPoint(0, 84), new SKPoint(0, 228), [.. shade.Select(deep => _violet.Line.Fade(deep))]);
             using var gleam = Curve.Closed($"-66,88 20,83 96,92 104,103 20,97 -62,102");
             c.Fill(gleam, Tone.White.Fade(.5f));
         });
