@@ -294,8 +294,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                     c.Trace($"{a.X},{a.Y}! {b.X},{b.Y}!", Tone.White, 2.6f);
                 }
                 break;
-            case SuitBelow.Joggers: break;
-            case SuitBelow.Apron: Straps(c, leg, Shades.Of(Boots.Base.Mix(Tone.Ink, .45f)), .82f); break;
+            case SuitBelow.Apron or SuitBelow.Joggers: Straps(c, leg, Shades.Of(Boots.Base.Mix(Tone.Ink, .45f)), .82f); break;
             case SuitBelow.Sailcloth:
                 Straps(c, leg, Shades.Of(Boots.Base.Mix(Tone.Ink, .35f)), .82f);
                 break;

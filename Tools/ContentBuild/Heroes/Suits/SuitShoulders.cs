@@ -59,8 +59,8 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
             c.Throw(star, 3, 6);
             Forge(c, star, 2.6f);
         }
-        using (var disc = Geo.Disc(0, 0, 25)) Sew(c, disc, Shades.Of(Tone.Night), Metal.Light, 3, stuff: Steel);
-        c.Move(0, 0, () => Emblems.Draw(c, Look.Team, Tone.White), .32f, 16);
+        using (var disc = Geo.Disc(0, 0, 27)) c.Part(disc, Shades.Of(Tone.Dusk), 3, .5f);
+        using (var compass = Geo.Star(0, 0, 21, 4, .32f, 0)) c.Fill(compass, Tone.White);
         c.Restore();
     }
 
