@@ -69,6 +69,10 @@ static class Lamps
                 using (plane)
                     c.Fill(plane, Tone.Hex("FFC85C").Fade(.46f));
         }, 1.4f);
+        using var below = Curve.Closed("888,650! 904,646 916,634 930,620 948,603 965,586 977,568 986,546 998,520 1012,503 1038,480! " +
+            "1008,495 991,514 979,540 968,561 954,578 936,594 917,611 904,628!");
+        c.Fill(below, Tone.Hex("FFD478"));
+        c.Stroke($"872,648 890,652 906,647 918,635 950,604 966,588 979,568 988,546 1000,520 1014,503 1040,481", 3.4f, Tone.Hex("6A2448"), .4f, .5f);
         Lantern(c, new(1098.5f, 427));
         c.Restore();
         // it is lit from below
