@@ -64,16 +64,8 @@ sealed partial class Tableaux
             scene.Trace($"908,703! 974,699!", Tone.Hex("DCA8BC"), 15);
         }, 1);
         scene.Restore();
-        foreach (var (web, nail) in new[]
-        {
-            (Curve.Open($"404,709 397,714 389,724 386,735"), Curve.Closed("434,657 441,657 443,664 440,671 434,670 432,664")),
-            (Curve.Open($"889,685 898,694 907,701 912,713"), Curve.Closed("863,644 857,643 854,649 856,657 862,657 865,651")),
-        })
-        {
-            scene.Line(web, Tone.Hex("5A3858"), 3.4f);
-            scene.Fill(nail, Tone.Hex("FFE8EC"));
-            scene.Line(nail, Tone.Hex("C07A90"), 1.6f);
-        }
+        Thumb(scene, $"404,709 397,714 389,724 386,735", $"434,657 441,657 443,664 440,671 434,670 432,664");
+        Thumb(scene, $"889,685 898,694 907,701 912,713", $"863,644 857,643 854,649 856,657 862,657 865,651");
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
 
         void Around(int first, int last)
@@ -88,6 +80,15 @@ sealed partial class Tableaux
     }, Hour.Night);
 
     const float KeptTurn = -3, KeptSize = 1.13f;
+
+    /// <param name="web">where it grows out of the palm, which goes on behind</param>
+    static void Thumb(SKCanvas c, FormattableString web, FormattableString nail)
+    {
+        using var shape = Curve.Closed(nail);
+        c.Trace(web, Tone.Hex("5A3858"), 3.4f);
+        c.Fill(shape, Tone.Hex("FFE8EC"));
+        c.Line(shape, Tone.Hex("C07A90"), 1.6f);
+    }
 
     /// <summary>All of it on the picture, with its thickness.</summary>
     static SKPath KeptSlab(SKPoint at)
