@@ -56,7 +56,7 @@ sealed partial class Tableaux
         }, 4));
         scene.Save();
         scene.ClipPath(behind, SKClipOperation.Difference, true);
-        Somebody(scene, light, eyes, size, $"{Pelka}/1 keeps sad hands free", -4);
+        Somebody(scene, light, eyes, size, $"{Pelka}/1 keeps sad hands palm free", -4);
         scene.ClipPath(slab, SKClipOperation.Difference, true);
         scene.Layer(SKBlendMode.Multiply, () =>
         {
