@@ -8,20 +8,23 @@ static class CardBurst
 {
     public const int Size = 1000;
 
-    const int Beams = 36;
+    const int Beams = 26;
 
     public static void Paint(SKCanvas c)
     {
         var middle = new SKPoint(Size / 2f, Size / 2f);
-        c.Wash(SKBlendMode.SrcOver, middle, Size / 2f, Tone.White, Tone.White, Tone.Hex("FFF4C4"), Tone.Hex("FFB85C"), Tone.Hex("D2488C"), Tone.Hex("6A2AA6"),
-            Tone.Hex("3A1E8A"), Tone.Hex("281A70"), Tone.Hex("221660"), Tone.Hex("221660").Fade(.6f), Tone.Hex("1C1250").Fade(0));
+        c.Wash(SKBlendMode.SrcOver, middle, Size / 2f, Tone.White, Tone.Hex("FFF8DC"), Tone.Hex("FFDF94"), Tone.Hex("E8785C"), Tone.Hex("9A3488"),
+            Tone.Hex("54228C"), Tone.Hex("331A78"), Tone.Hex("241462"), Tone.Hex("1C1050"), Tone.Hex("1C1050").Fade(.6f), Tone.Hex("1C1050").Fade(0));
         var dice = new Random(5);
-        // every third one is broad
+        // every third one is broad; a beam is brightest along its middle
         for (var i = 0; i < Beams; i++)
         {
-            var (turn, half) = ((i + .5f * dice.NextSingle()) * MathF.Tau / Beams, (i % 3 == 0 ? .05f : .014f) * (.7f + .6f * dice.NextSingle()));
-            using var beam = Geo.Poly(0, middle, middle + Along(turn - half, 1), middle + Along(turn + half, 1));
-            c.Fill(beam, middle, middle + Along(turn, .46f), Tone.White, Tone.White, Tone.Hex("FFEE9C"), Tone.Hex("FFC04C"), Tone.Hex("E85C9C").Fade(0));
+            var (turn, half) = ((i + .5f * dice.NextSingle()) * MathF.Tau / Beams, (i % 3 == 0 ? .1f : .035f) * (.7f + .6f * dice.NextSingle()));
+            for (var share = 1f; share > .1f; share -= .125f)
+            {
+                using var beam = Geo.Poly(0, middle, middle + Along(turn - half * share, 1), middle + Along(turn + half * share, 1));
+                c.Fill(beam, middle, middle + Along(turn, .4f), Tone.Hex("FFF4C4").Fade(.12f), Tone.Hex("FFD890").Fade(.1f), Tone.Hex("FF9C6C").Fade(0));
+            }
         }
 
         static SKPoint Along(float turn, float far) => new(Size * far * MathF.Cos(turn), Size * far * MathF.Sin(turn));
