@@ -13,19 +13,19 @@ static class CardBurst
     public static void Paint(SKCanvas c)
     {
         var middle = new SKPoint(Size / 2f, Size / 2f);
-        c.Wash(SKBlendMode.SrcOver, middle, Size / 2f, Tone.White, Tone.Hex("FFF8DC"), Tone.Hex("FFDF94"), Tone.Hex("E8785C"), Tone.Hex("9A3488"),
-            Tone.Hex("54228C"), Tone.Hex("331A78"), Tone.Hex("241462"), Tone.Hex("1C1050"), Tone.Hex("1C1050").Fade(.6f), Tone.Hex("1C1050").Fade(0));
+        c.Wash(SKBlendMode.SrcOver, middle, Size / 2f, Tone.White, Tone.Hex("FFF8DC"), Tone.Hex("FFDF94"), Tone.Hex("DC6C84"), Tone.Hex("8C3494"),
+            Tone.Hex("4C2490"), Tone.Hex("331A78"), Tone.Hex("241462"), Tone.Hex("1C1050"), Tone.Hex("1C1050").Fade(.6f), Tone.Hex("1C1050").Fade(0));
         var dice = new Random(5);
-        // every third one is broad; a beam is brightest along its middle
-        for (var i = 0; i < Beams; i++)
+        // every third one is broad
+        c.Layer(SKBlendMode.SrcOver, () =>
         {
-            var (turn, half) = ((i + .5f * dice.NextSingle()) * MathF.Tau / Beams, (i % 3 == 0 ? .1f : .035f) * (.7f + .6f * dice.NextSingle()));
-            for (var share = 1f; share > .1f; share -= .125f)
+            for (var i = 0; i < Beams; i++)
             {
-                using var beam = Geo.Poly(0, middle, middle + Along(turn - half * share, 1), middle + Along(turn + half * share, 1));
-                c.Fill(beam, middle, middle + Along(turn, .4f), Tone.Hex("FFF4C4").Fade(.12f), Tone.Hex("FFD890").Fade(.1f), Tone.Hex("FF9C6C").Fade(0));
+                var (turn, half) = ((i + .5f * dice.NextSingle()) * MathF.Tau / Beams, (i % 3 == 0 ? .06f : .02f) * (.7f + .6f * dice.NextSingle()));
+                using var beam = Geo.Poly(0, middle, middle + Along(turn - half, 1), middle + Along(turn + half, 1));
+                c.Fill(beam, middle, middle + Along(turn, .4f), Tone.Hex("FFF4C4").Fade(.8f), Tone.Hex("FFD890").Fade(.6f), Tone.Hex("FFA08C").Fade(0));
             }
-        }
+        }, 6);
 
         static SKPoint Along(float turn, float far) => new(Size * far * MathF.Cos(turn), Size * far * MathF.Sin(turn));
     }
