@@ -23,9 +23,9 @@ static class CardBurst
             {
                 var (turn, half) = ((i + .5f * dice.NextSingle()) * MathF.Tau / Beams, (i % 3 == 0 ? .06f : .02f) * (.7f + .6f * dice.NextSingle()));
                 using var beam = Geo.Poly(0, middle, middle + Along(turn - half, 1), middle + Along(turn + half, 1));
-                c.Fill(beam, middle, middle + Along(turn, .4f), Tone.Hex("FFF4C4").Fade(.8f), Tone.Hex("FFD890").Fade(.6f), Tone.Hex("FFA08C").Fade(0));
+                c.Fill(beam, middle, middle + Along(turn, .4f), Tone.Hex("FFF4C4"), Tone.Hex("FFE0A0").Fade(.7f), Tone.Hex("FFA08C").Fade(0));
             }
-        }, 6);
+        }, 3);
 
         static SKPoint Along(float turn, float far) => new(Size * far * MathF.Cos(turn), Size * far * MathF.Sin(turn));
     }
