@@ -151,17 +151,29 @@ sealed class Extras(LookBook book)
 
     static HeroLook LookOf(LookBook book, Townsperson extra)
     {
-        var (head, hair, iris) = (book.Hero(extra.Head), Tone.Hex(extra.Hair), Tone.Hex(extra.Eyes));
+        var (head, hair, iris, isYoung) = (book.Hero(extra.Head), Tone.Hex(extra.Hair), Tone.Hex(extra.Eyes), extra.Age == Elder.None);
         // They belong to no team, and all share one skin.
         var look = head with
         {
             Id = extra.Dress.Hero, Build = BuildOf(book, extra), Team = Team.Guide, Marks = extra.Marks, BrowColor = hair.Edge(),
             Skin = book.Hero(1).Skin,
-            Eyes = head.Eyes with { Dark = iris.Mix(Tone.Ink, .62f), Mid = iris, Glow = iris.Mix(Tone.Hex("FFF0C8"), .58f), Tall = head.Eyes.Tall * .86f },
+            Eyes = head.Eyes with
+            {
+                Dark = iris.Mix(Tone.Ink, .62f), Mid = Vivid(iris, 42), Glow = Vivid(iris, 66), Tall = head.Eyes.Tall * .86f, Gleam = GleamKind.Half,
+                // only the old have lids that droop
+                Kind = isYoung && head.Eyes.Kind == EyeKind.Drooping ? EyeKind.Almond : head.Eyes.Kind,
+                Tilt = isYoung ? MathF.Max(0, head.Eyes.Tilt) : head.Eyes.Tilt,
+            },
             Mouth = head.Mouth == RestingMouth.Cat ? RestingMouth.Gentle : head.Mouth,
             Hair = new(hair, hair.Mix(Tone.White, .14f), hair, Shine.Soft, [.. head.Hair.Parts.Where(IsWorn).Select(Worn)]),
         };
-        return extra.Age == Elder.None ? look : OldFace.Of(look, extra.Age);
+        return isYoung ? look : OldFace.Of(look, extra.Age);
+
+        static SKColor Vivid(SKColor iris, float light)
+        {
+            iris.ToHsl(out var hue, out var strong, out _);
+            return SKColor.FromHsl(hue, MathF.Min(100, strong * 1.5f), light);
+        }
 
         // below a cap it is cut short
         HairPart Worn(HairPart part) => extra.Cap == null || part.Layer != HairLayer.Cap ? part : part with
@@ -212,8 +224,8 @@ sealed class Extras(LookBook book)
     {
         var (tone, front) = (Shades.Of(wool), turn * 26);
         // the back of a turned head stands out on the other side
-        c.Translate(turn * -11, 25);
-        c.Scale(.9f + .05f * MathF.Abs(turn), .92f, 0, -50);
+        c.Translate(turn, 25);
+        c.Scale(.93f + .06f * MathF.Abs(turn), .92f, 0, -50);
         using (var shadow = Geo.Svg($"M-98 -60 Q{front} -76 98 -60 L94 -30 Q{front} -48 -94 -30Z")) c.Fill(shadow, Tone.Dusk.Fade(.34f));
         using var dome = Curve.Closed($"-102,-74! -109,-112 -94,-150 -54,-182 {front * .4f},-196 58,-181 96,-148 109,-112 102,-74! {front},-96");
         using var fold = Curve.Closed($"-107,-92! -56,-108 {front},-113 56,-108 107,-92! 110,-68 104,-44! 54,-60 {front},-65 -54,-60 -104,-44! -110,-68");

@@ -1,5 +1,3 @@
-using Pelso.ContentBuild.Brushes;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Plates on the knees of those who run, climb and kneel, and on the shins of fighters. Each stays before its knee, however far that bends.</summary>
