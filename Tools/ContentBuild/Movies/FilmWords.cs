@@ -62,7 +62,7 @@ sealed class FilmWords(string root)
         {
             foreach (var column in (string[])["comes", "lies", "met"]) words[column] = deed[column];
             (words["small"], words["aslant"], words["near"], words["angle"]) = (deed["first"], deed["turned"], deed["size"], deed["angle"]);
-            (words["isOnGround"], words["isInStorm"]) = (deed["by"] == "ground" ? "yes" : "no", deed["by"] == "storm" ? "yes" : "no");
+            words["isOnGround"] = deed["by"] == "ground" ? "yes" : "no";
         }
         return words;
 
