@@ -7,8 +7,7 @@ namespace Pelso.ContentBuild.Finale;
 /// The hero from head to foot before a light, in two pictures side by side: one dark shape with a bright edge all round and eyes that glow as
 /// they look, and then, in the same pose, all colours. Both have their mirror image on the ground.
 /// </summary>
-/// <param name="hasWings">through which the light shines</param>
-sealed class BacklitHero(WholeHero hero, Suit suit, bool hasWings)
+sealed class BacklitHero(WholeHero hero, Suit suit)
 {
     /// <summary>Room for the light round the hero, and for the mirror image below the soles.</summary>
     const float Edge = 24, Below = 90, Ground = WholeHero.Height - Below;
@@ -34,22 +33,17 @@ sealed class BacklitHero(WholeHero hero, Suit suit, bool hasWings)
         Mirror(c, () => c.Silhouette(figure, _dark, 0));
         c.Aura(figure, _light, 16);
         using var whole = Closed(body, figure);
-        Outlined(figure);
-        using var glass = new SKPaint { Color = Tone.White.Fade(.85f) };
-        if (hasWings) c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, glass);
-        Outlined(whole);
+        foreach (var shape in new[] { figure, whole })
+        {
+            c.Silhouette(shape, _light.Mix(Tone.White, .4f), 3.4f);
+            c.Silhouette(shape, _dark, 0);
+        }
         c.Aura(eyes, suit.Glow.Fade(.7f), 12);
         // pupils and lashes stay dark
         var (red, green, blue) = (suit.Glow.Red / 255f, suit.Glow.Green / 255f, suit.Glow.Blue / 255f);
         using var shining = SKColorFilter.CreateColorMatrix([red, 0, 0, 0, .1f, 0, green, 0, 0, .1f, 0, 0, blue, 0, .1f, .9f, 1.3f, .5f, 0, -.4f]);
         using var paint = new SKPaint { ColorFilter = shining };
         c.DrawImage(eyes, 0, 0, SKSamplingOptions.Default, paint);
-
-        void Outlined(SKImage shape)
-        {
-            c.Silhouette(shape, _light.Mix(Tone.White, .4f), 3.4f);
-            c.Silhouette(shape, _dark, 0);
-        }
     }
 
     /// <summary>A body before what is on its back; no edge runs round a narrow gap through which one sees that.</summary>
