@@ -23,7 +23,6 @@ public sealed class RisingMaker : IMaker
         var prouds = new ProudHero(book, studio, ways);
         var world = new Sheets(root);
         var prides = world["looks/prides"].ToDictionary(row => row.Int("hero"), row => row.Word<PridePart>("part"));
-        var winged = world["looks/prides"].Where(row => row.Float("beat") != 1).Select(row => row.Int("hero")).ToHashSet();
         var heroes = new Kept<CardLook, WholeHero>(card => WholeHero.Paint(book, studio, ways, card));
         var called = world["characters"].ToDictionary(row => row.Int("id"), row => (row["name"], row["torix"]));
         // each hero has a film of the own, which shows only some of these moments
@@ -61,15 +60,15 @@ public sealed class RisingMaker : IMaker
             yield return new(PelsoPathGetter.GetBurstingTexturePath(who), poster + book.Face(FilmHero.Face, hero.Id).Source, () => swings.Bursting(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), $"{card.Source}{dim}", () => OwnWorld.Open(card, dim));
-            yield return new(PelsoPathGetter.GetQuarvelEffectBacklitTexturePath(who), $"{suited}{winged.Contains(hero.Id)}",
-                () => new BacklitHero(ways.Card(hero.Id) != OnCard.Stands ? WholeHero.Paint(book, studio, ways, card, true) : heroes.Get(card), suit,
-                    winged.Contains(hero.Id)).Paint());
+            yield return new(PelsoPathGetter.GetQuarvelEffectBacklitTexturePath(who), suited,
+                () => new BacklitHero(ways.Card(hero.Id) != OnCard.Stands ? WholeHero.Paint(book, studio, ways, card, true) : heroes.Get(card), suit).Paint());
             foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face, hero.Id).Source)) yield return file;
             foreach (var guest in DoorGuest.Pictures(hero, suit, suited, () => heroes.Get(card))) yield return guest;
             Product[] moments =
             [
                 Sign("SignTurned", .4f, 0), Sign("SignNear", .8f, 7),
                 Film("Dive", () => swings.Diving(card)), Film("Coiled", () => swings.Coiled(card)), Film("Heaved", () => swings.Heaved(card)),
+                Film("Unfolding", () => swings.Unfolding(card), FilmHero.Assured),
                 Film("Asleep", () => SleepingHero.Paint(book, studio, card)), Film("Through", () => swings.Through(card), HeroSwing.After),
             ];
             foreach (var moment in moments.Where(moment => films.Contains(Path.GetFileNameWithoutExtension(moment.Path)))) yield return moment;
