@@ -23,8 +23,8 @@ static class CardBurst
             {
                 var (turn, half) = ((i + .5f * dice.NextSingle()) * MathF.Tau / Beams, (i % 3 == 0 ? .06f : .02f) * (.7f + .6f * dice.NextSingle()));
                 using var beam = Geo.Poly(0, middle, middle + Along(turn - half, 1), middle + Along(turn + half, 1));
-                c.Fill(beam, middle, middle + Along(turn, .46f), Tone.Hex("FFF4C4").Fade(0), Tone.Hex("FFF4C4").Fade(.3f), Tone.Hex("FFF0B0"), Tone.Hex("FFDC7C"),
-                    Tone.Hex("FFB84C").Fade(.8f), Tone.Hex("F07C7C").Fade(0));
+                c.Fill(beam, middle, middle + Along(turn, .46f), Tone.Hex("FFF4C4").Fade(0), Tone.Hex("FFF4C4").Fade(.3f), Tone.Hex("FFF0B0"),
+                    Tone.Hex("FFDC7C"), Tone.Hex("FFB84C").Fade(.8f), Tone.Hex("F07C7C").Fade(0));
             }
         }, 2);
 

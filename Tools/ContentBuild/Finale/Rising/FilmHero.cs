@@ -70,8 +70,9 @@ sealed class FilmHero(LookBook book, Studio studio, OwnWays ways, CardLook card,
     });
 
     /// <summary>Of the small likeness.</summary>
-    SculptPainter Painter => _likeness ??= new(book, studio, _look, new NearStatue(Posed(isArmed ? ways.Statue(card.Hero) : new UnarmedStatue(ways.Statue(card.Hero))), away), _glory.Light,
-        new(Likeness, Likeness), Middle, Small);
+    SculptPainter Painter => _likeness ??= new(book, studio, _look, new NearStatue(Posed(Suited), away), _glory.Light, new(Likeness, Likeness), Middle, Small);
+
+    Statue Suited => isArmed ? ways.Statue(card.Hero) : new UnarmedStatue(ways.Statue(card.Hero));
 
     /// <summary>One sees the broad side of a weapon, unless the hand holds it so already.</summary>
     Statue Posed(Statue statue)

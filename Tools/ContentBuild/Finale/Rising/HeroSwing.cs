@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>The hero who raises the weapon, and behind whom the blow lies. Each fills its picture.</summary>
 sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 {
-    static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _near = new(800, 800), _wide = new(920, 690), _screen = new(1200, 738), _unfolded = new(1200, 750);
+    static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _near = new(800, 800), _wide = new(920, 690), _screen = new(1200, 738);
 
     static readonly Lunge _raised =
         new(Place.World.Turned(24, -8, -16), new(new(30, 38, -4), new(-.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)), Bow: 30);
@@ -37,8 +37,10 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
         new(Place.World.Turned(40, 6, 14), new(new(30, 26, 4), new(.6f, .8f, .1f), 0, 1.15f), new(new(28, -14, 20), new(1, -.1f, .3f)), Bow: 36,
             IsPassed: true);
 
-    /// <summary>From behind, with open arms.</summary>
-    static readonly Lunge _unfolding = new(Place.World.Turned(-140, 4, 0), new(new(16, -44, 14), new(.2f, -1, .3f)), new(new(16, -44, 14), new(.2f, -1, .3f)));
+    static readonly Reach _hanging = new(new(16, -44, 14), new(.2f, -1, .3f));
+
+    /// <summary>From behind, where nothing hides what is on the back.</summary>
+    static readonly Lunge _unfolding = new(Place.World.Turned(-140, 4, 0), _hanging, _hanging);
 
     /// <summary>Of the enemy, on whoever is that near.</summary>
     public static readonly SKColor Glare = Tone.Hex("FFC45A");
@@ -65,11 +67,11 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     public byte[] Coiled(CardLook card) =>
         Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _near, ahead: Glare);
 
-    /// <summary>What is on the back opens, and the hero looks at it over the shoulder.</summary>
+    /// <summary>While wings open, the hero looks back over the shoulder. The picture ends at the waist.</summary>
     public byte[] Unfolding(CardLook card)
     {
-        var hero = new FilmHero(book, studio, ways, card, ways.Fit(card.Hero, Moment.Unfolding, _unfolding), FilmHero.Assured, -8, isArmed: false);
-        using var picture = hero.Paint(_unfolded, new(600, 430), FilmHero.Most);
+        var hero = new FilmHero(book, studio, ways, card, _unfolding, FilmHero.Assured, -8, isArmed: false);
+        using var picture = hero.Paint(new(1200, 750), new(600, 430), FilmHero.Most);
         return hero.Shining(picture);
     }
 
