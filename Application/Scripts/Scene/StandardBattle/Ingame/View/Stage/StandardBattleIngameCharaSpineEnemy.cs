@@ -65,6 +65,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     [Field] FigureGlow _fireglow = null!;
 
+    /// <summary>Of the place. The firelight lies over it.</summary>
+    [Field] FigureRim _rim = null!;
+
     /// <summary>What is behind it is as cold as the hero is hot.</summary>
     [Field] HitEffect _chill = null!;
 
@@ -157,6 +160,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
             light.Color = fire.WithAlpha(light.Color.Alpha);
             light.Object.SetActive(true);
         }
+        _rim.Object.SetActive(false);
         _chill.Play(StrokeField.NightFor(fire).Mix(SKColors.White, Chill));
         return TaskStand(_finish, IsGrown ? GrownAtFinish : AtFinish, seconds, token);
     }
@@ -275,6 +279,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         _firelight.Object.SetActive(false);
         _fireglow.Object.SetActive(false);
+        _rim.Object.SetActive(true);
         _chill.Hide();
         _cracks.Mend();
         _isDucked = false;

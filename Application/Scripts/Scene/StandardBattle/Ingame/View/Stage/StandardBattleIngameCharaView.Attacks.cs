@@ -11,19 +11,22 @@ public sealed partial class StandardBattleIngameCharaView
     const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
     const double UntilThanks = .8, CameraSeconds = .25, ComingSeconds = .2, RunningSeconds = .2;
 
+    /// <summary>So long nobody else is seen after a blow, and one stays close to the enemy, unless the next hero comes up sooner.</summary>
+    const double UntilNext = 2.4;
+
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
     const float DuelX = -140, DuelReach = 9.4f, Raised = .85f;
 
     /// <summary>How one sees the two blows before the last one: beside the middle of the enemy, and from how near.</summary>
-    static readonly (Vector2 Beside, float Nearness)[] _cuts = [(new(3.9f, .2f), .5f), (new(3.9f, 1.5f), .5f)];
+    static readonly (Vector2 Beside, float Nearness)[] _cuts = [(new(3.9f, 1.7f), .5f), (new(3.9f, 2.6f), .5f)];
 
-    /// <summary>How one sees a hero face to face with the enemy: from how near, how far above the floor and on the way from the enemy, and how much nearer
-    /// than it is that then stands before a weapon that reaches far.</summary>
-    const float Facing = 1.4f, Faces = 5.8f, Between = .62f, Drawn = .7f;
+    /// <summary>How one sees a hero face to face with the enemy, both whole above the stones: from how near, how far above the floor and on the way from
+    /// the enemy, and how much nearer than it is that then stands before a weapon that reaches far.</summary>
+    const float Facing = .75f, Waists = 5, Between = .62f, Drawn = .7f;
 
     /// <summary>The same before the first of those blows.</summary>
-    const float Charging = 1.1f, HalfWay = .5f;
+    const float Charging = 1.1f, Faces = 5.8f, HalfWay = .5f;
 
     /// <summary>The zoom of most heroes' last move, and by how much farther off one sees those who come nearer by themselves, at most.</summary>
     const float UsualZoom = 60, Farther = 2.4f, Farthest = -.3f;
@@ -47,7 +50,7 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>Each supporter strikes harder than the one before, and the last one hardest.</summary>
     const float Harder = .25f, Heavy = 1.6f;
 
-    static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 3.6f);
+    static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 4.5f);
 
     /// <summary>Where the stones are after the first, out of which the others' strength flies to whoever strikes last: in pixels from the middle of the
     /// picture.</summary>
@@ -77,6 +80,7 @@ public sealed partial class StandardBattleIngameCharaView
     bool _isMainEnemyOnly, _isDamageLock;
     int _finishing;
     float _force = 1;
+    double _reeling = ReelSeconds;
 
     /// <summary>Of the attacks that run; for what their events set going.</summary>
     CancellationToken _cancellationToken;
@@ -88,11 +92,12 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var (i, player) in attackers.Index())
         {
             var isLast = i == attackers.Length - 1;
-            (_isDamageLock, _force) = (false, isLast ? Heavy : 1 + Harder * i);
+            var seconds = isLast ? AttackSeconds : UntilNext;
+            (_isDamageLock, _force, _reeling) = (false, isLast ? Heavy : 1 + Harder * i, isLast ? ReelSeconds : UntilNext);
             _blow.PreparePicture();
-            Light(player.Position, AttackSeconds, ComingSeconds);
+            Light(player.Position, seconds, i > 0 ? attackers[i - 1] : null);
             var range = _blow.RangeOf(HeroAt(player.Position));
-            LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy + new Vector2(range / 2, 0), AttackSeconds, isLast || range > 0 ? 0 : Nearer * (i + 1));
+            LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy + new Vector2(range / 2, 0), seconds, isLast || range > 0 ? 0 : Nearer * (i + 1));
             TaskFace(player, range, token).Forget("close by");
             await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), range, isLast, token);
             await player.TaskPlayStangingAttackBack(token);
@@ -132,7 +137,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     public async Task TaskPlayStangingSpecialAttack(CChara mainChara, CancellationToken token)
     {
-        (_cancellationToken, _force) = (token, 1);
+        (_cancellationToken, _force, _reeling) = (token, 1, ReelSeconds);
         var staging = PelsoBattleAttackStagingUitlity.GetAttackStagingData(mainChara);
         _activeMainPlayer.ActionEventCameraZoom = isZoomIn =>
         {
@@ -187,7 +192,7 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var enemy in _activeEnemies.Except([_activeMainEnemey])) enemy.LookOn(ReelSeconds);
         _activeMainEnemey.Stance = new(range * Drawn, 0);
         var hero = _activeMainPlayer.GetStrikingPosition() + player.Stance * player.Size;
-        _lens.Cut(OnStage(new(float.Lerp(PlaceOf(_activeMainEnemey).X, hero.X, Between), hero.Y + Faces * player.Size)), Facing);
+        _lens.Cut(OnStage(new(float.Lerp(PlaceOf(_activeMainEnemey).X, hero.X, Between), hero.Y + Waists * player.Size)), Facing);
     }
 
     /// <summary>Each hero's zooms look somewhere else; both fighters come to where these show them whole, the enemy nearest to the middle.</summary>
@@ -303,9 +308,11 @@ public sealed partial class StandardBattleIngameCharaView
     }
 
     /// <summary>The others are out of the picture for that long, and until the camera has all of them again.</summary>
-    void Light(CharaPosition position, double seconds, double after = 0)
+    /// <param name="before">who struck before, and still fills the stage until the next one has come</param>
+    void Light(CharaPosition position, double seconds, StandardBattleIngameCharaSpinePlayer? before = null)
     {
-        foreach (var player in _activePlayers) player.LookOn(player.Position == position || seconds <= 0 ? 0 : seconds + CameraSeconds, after);
+        foreach (var player in _activePlayers)
+            player.LookOn(player.Position == position || seconds <= 0 ? 0 : seconds + CameraSeconds, player == before ? ComingSeconds : 0);
     }
 
     void LeanIn(Vector2 place, double seconds, float nearness = .37f) => _lens.LeanIn(OnStage(place), seconds, nearness);
@@ -332,7 +339,7 @@ public sealed partial class StandardBattleIngameCharaView
     void LandBlow(CharaPosition position, int damage, bool isLast)
     {
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
-        Light(position, ReelSeconds);
+        Light(position, _reeling);
         _cracks++;
         // the end of the close-up
         _activeMainEnemey.LookOn(0);
@@ -340,7 +347,7 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var enemy in struck)
         {
             StagingMoves.Crack(enemy.Figure, _cracks);
-            if (enemy != _activeMainEnemey) enemy.LookOn(ReelSeconds);
+            if (enemy != _activeMainEnemey) enemy.LookOn(_reeling);
         }
         var hero = HeroAt(position);
         if (!_isMainEnemyOnly)
