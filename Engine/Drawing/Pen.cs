@@ -75,10 +75,11 @@ public sealed class Pen
 
     internal void Shift(Vector2 pixels) => _view.Translation += pixels;
 
-    /// <summary>Draws at half the size, in a quarter of the time, what is large and has no fine lines. It has to enter its place itself.</summary>
+    /// <summary>Draws smaller, in a fraction of the time, what is large and has no fine lines. It has to enter its place itself.</summary>
     /// <param name="area">all that is drawn, in the canvas's present units</param>
     /// <param name="whole">how all of it together meets what is there</param>
-    public void DrawCoarsely(SKRect area, Action draw, SKPaint? whole = null)
+    /// <param name="times">how much shorter each side is</param>
+    public void DrawCoarsely(SKRect area, Action draw, SKPaint? whole = null, float times = 2)
     {
         var seen = SKRectI.Ceiling(Canvas.TotalMatrix.MapRect(area));
         seen.Intersect(Canvas.DeviceClipBounds);
@@ -90,18 +91,18 @@ public sealed class Pen
             return;
         }
         var (canvas, view) = (Canvas, _view);
-        using var sheet = Renderer.CreateSurface(new(Half(seen.Width), Half(seen.Height)));
+        using var sheet = Renderer.CreateSurface(new(Side(seen.Width), Side(seen.Height)));
         Canvas = sheet.Canvas;
         Canvas.Clear();
-        _view = view * Matrix3x2.CreateTranslation(-seen.Left, -seen.Top) * Matrix3x2.CreateScale(.5f);
+        _view = view * Matrix3x2.CreateTranslation(-seen.Left, -seen.Top) * Matrix3x2.CreateScale(1 / times);
         draw();
         (Canvas, _view) = (canvas, view);
         using var picture = sheet.Snapshot();
         using var restoring = new SKAutoCanvasRestore(canvas);
         canvas.ResetMatrix();
-        canvas.DrawImage(picture, SKRect.Create(seen.Width / 2f, seen.Height / 2f), seen, new SKSamplingOptions(SKFilterMode.Linear), whole);
+        canvas.DrawImage(picture, SKRect.Create(seen.Width / times, seen.Height / times), seen, new SKSamplingOptions(SKFilterMode.Linear), whole);
 
-        static int Half(int side) => (side / 2 / SheetStep + 1) * SheetStep + Odd;
+        int Side(int length) => ((int)(length / times) / SheetStep + 1) * SheetStep + Odd;
     }
 
     /// <summary>Puts the canvas into the units of a transform.</summary>

@@ -11,6 +11,9 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
 {
     const string Led = "clip.";
 
+    /// <summary>How much shorter the sides of a soft one are drawn.</summary>
+    const float Softness = 3;
+
     static int _made;
 
     [Field(Optional = true)] Rig? _rig;
@@ -23,7 +26,7 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
     /// <summary>See <see cref="RigPlayer.Visits"/>.</summary>
     [Field] float _visits = 1;
 
-    /// <summary>Large and without fine lines, as a background out of focus is: it is drawn at half the size.</summary>
+    /// <summary>Large and without fine lines, as a background out of focus is: it is drawn much smaller.</summary>
     [Field] bool _isSoft;
 
     RigPlayer? _player;
@@ -141,7 +144,7 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
     {
         pen.Enter(Transform);
         Show(pen);
-    });
+    }, times: Softness);
 
     void Show(Pen pen) => _player?.Draw(pen.Canvas, pen.Alpha * Color.Alpha / 255f, _tint);
 
