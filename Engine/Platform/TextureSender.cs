@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using SDL;
 using static SDL.SDL3;
 
 namespace Pelso.Engine.Platform;

@@ -1,4 +1,3 @@
-using Pelso.Engine.Drawing;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Platform;
 

@@ -1,5 +1,4 @@
 using Pelso.ContentBuild.Brushes;
-using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Movies;
 

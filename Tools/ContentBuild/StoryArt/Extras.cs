@@ -31,7 +31,7 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Craneman = new("Craneman", (15, 104), 8, "6E6A7C", "7A5226", Cap: "2E6A78", Age: Elder.Walrus, IsKnitted: true);
     public static readonly Townsperson Ken = new("Ken", (1, 105), 11, "3A2E2A", "8A4E28", IsTousled: true);
     public static readonly Townsperson Taku = new("Taku", (12, 104), 12, "4A4658", "6A4E9A", Mark.Glasses);
-    public static readonly Townsperson Singer = new("Singer", (5, 104), 6, "A8788A", "9A4A7A");
+    public static readonly Townsperson Singer = new("Singer", (5, 104), 6, "8E5E50", "9A4A7A");
     public static readonly Townsperson Ritsu = new("Ritsu", (10, 104), 7, "D8A25A", "3E8A8A");
     public static readonly Townsperson Clerk = new("Clerk", (9, 104), 4, "4E4C58", "56688A", IsTousled: true);
     public static readonly Townsperson Toki = new("Toki", (16, 104), 3, "D6D2DC", "5A6AA0", Mark.Glasses, Age: Elder.Woman, HasKnot: true);
@@ -151,17 +151,29 @@ sealed class Extras(LookBook book)
 
     static HeroLook LookOf(LookBook book, Townsperson extra)
     {
-        var (head, hair, iris) = (book.Hero(extra.Head), Tone.Hex(extra.Hair), Tone.Hex(extra.Eyes));
+        var (head, hair, iris, isYoung) = (book.Hero(extra.Head), Tone.Hex(extra.Hair), Tone.Hex(extra.Eyes), extra.Age == Elder.None);
         // They belong to no team, and all share one skin.
         var look = head with
         {
             Id = extra.Dress.Hero, Build = BuildOf(book, extra), Team = Team.Guide, Marks = extra.Marks, BrowColor = hair.Edge(),
             Skin = book.Hero(1).Skin,
-            Eyes = head.Eyes with { Dark = iris.Mix(Tone.Ink, .62f), Mid = iris, Glow = iris.Mix(Tone.Hex("FFF0C8"), .58f), Tall = head.Eyes.Tall * .86f },
+            Eyes = head.Eyes with
+            {
+                Dark = iris.Mix(Tone.Ink, .62f), Mid = Vivid(iris, 42), Glow = Vivid(iris, 66), Tall = head.Eyes.Tall * .86f, Gleam = GleamKind.Half,
+                // only the old have lids that droop
+                Kind = isYoung && head.Eyes.Kind == EyeKind.Drooping ? EyeKind.Almond : head.Eyes.Kind,
+                Tilt = isYoung ? MathF.Max(0, head.Eyes.Tilt) : head.Eyes.Tilt,
+            },
             Mouth = head.Mouth == RestingMouth.Cat ? RestingMouth.Gentle : head.Mouth,
             Hair = new(hair, hair.Mix(Tone.White, .14f), hair, Shine.Soft, [.. head.Hair.Parts.Where(IsWorn).Select(Worn)]),
         };
-        return extra.Age == Elder.None ? look : OldFace.Of(look, extra.Age);
+        return isYoung ? look : OldFace.Of(look, extra.Age);
+
+        static SKColor Vivid(SKColor iris, float light)
+        {
+            iris.ToHsl(out var hue, out var strong, out _);
+            return SKColor.FromHsl(hue, MathF.Min(100, strong * 1.5f), light);
+        }
 
         // below a cap it is cut short
         HairPart Worn(HairPart part) => extra.Cap == null || part.Layer != HairLayer.Cap ? part : part with
@@ -212,8 +224,8 @@ sealed class Extras(LookBook book)
     {
         var (tone, front) = (Shades.Of(wool), turn * 26);
         // the back of a turned head stands out on the other side
-        c.Translate(turn * -11, 25);
-        c.Scale(.9f + .05f * MathF.Abs(turn), .92f, 0, -50);
+        c.Translate(turn, 25);
+        c.Scale(.93f + .06f * MathF.Abs(turn), .92f, 0, -50);
         using (var shadow = Geo.Svg($"M-98 -60 Q{front} -76 98 -60 L94 -30 Q{front} -48 -94 -30Z")) c.Fill(shadow, Tone.Dusk.Fade(.34f));
         using var dome = Curve.Closed($"-102,-74! -109,-112 -94,-150 -54,-182 {front * .4f},-196 58,-181 96,-148 109,-112 102,-74! {front},-96");
         using var fold = Curve.Closed($"-107,-92! -56,-108 {front},-113 56,-108 107,-92! 110,-68 104,-44! 54,-60 {front},-65 -54,-60 -104,-44! -110,-68");

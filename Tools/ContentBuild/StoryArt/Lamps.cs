@@ -11,7 +11,7 @@ static class Lamps
     /// <summary>What of faces and clothes the lantern reaches from below.</summary>
     static readonly string[] _lit =
     [
-        "652,299! 651,334 642,364 614,401 583,421! 605,387 623,357 637,327",
+        "655,304! 654,332 649,355 631,383 600,408! 622,383 639,354 645,331",
         "1177,266! 1187,284 1211,309 1246,325! 1225,301 1206,280 1191,271",
         "593,431! 599,494 602,575 605,679 609,864! 584,864 579,679 579,528",
     ];
@@ -21,7 +21,7 @@ static class Lamps
     [
         ("Week5", 1000, 560, 700, Tone.Hex("30200F")), ("Week5", 150, 250, 270, Tone.Hex("5C4434")),
         ("Beside", 250, 440, 460, Tone.Hex("1C140C")), ("Beside", 1146, 330, 250, Tone.Hex("54402C")), ("Home", 810, 340, 380, Tone.Hex("543C24")),
-        ("Seats", 410, 640, 340, Tone.Hex("10404C")), ("Seats", 912, 640, 340, Tone.Hex("4C1838")), ("Standing", 760, 60, 640, Tone.Hex("403034")),
+        ("Seats", 410, 640, 340, Tone.Hex("10404C")), ("Seats", 912, 640, 340, Tone.Hex("4C1838")), ("Standing", 760, 60, 640, Tone.Hex("20181A")),
         ("Week4", 512, 694, 230, Tone.Hex("6C4C2C")),
     ];
 
@@ -60,8 +60,8 @@ static class Lamps
         c.ClipPath(fist, SKClipOperation.Difference, true);
         Shine(c, "Week5");
         // so near to the flame the cloth would turn red
-        using var sleeve = Curve.Poly(728, 460, 768, 452, 836, 471, 897, 500, 930, 468, 960, 440, 998, 412, 1046, 446, 1044, 468, 1012, 546, 984, 596,
-            956, 614, 888, 610, 819, 602, 806, 546, 770, 492);
+        using var sleeve = Curve.Poly(712, 464, 744, 461, 798, 470, 824, 488, 853, 513, 864, 500, 890, 482, 927, 454, 962, 421, 1000, 401, 1045, 450,
+            1046, 474, 1024, 494, 1002, 518, 988, 546, 974, 570, 920, 628, 904, 646, 889, 650, 862, 643, 819, 630, 810, 582, 798, 542, 776, 508, 748, 485);
         c.Layer(SKBlendMode.Hue, () => c.Fill(sleeve, Tone.Hex("7A3CD0").Fade(.8f)), 1);
         c.Layer(SKBlendMode.SrcOver, () =>
         {

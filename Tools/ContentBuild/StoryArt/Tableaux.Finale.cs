@@ -35,6 +35,9 @@ sealed partial class Tableaux
         const float size = 1.04f;
         var (light, eyes) = (Lamp(Hour.Night, 664, 660, Tone.HoloCyan, .6f) with { IsNear = true }, new SKPoint(Width / 2, 290));
         Somebody(scene, light, eyes, size, $"{Pelka}/1 keeps sad Tears=0 GazeY=1 Nod=.6 MouthOpen=.25 FrownL=-1.4 FrownR=-1.4", -4);
+        // what she holds shines up at her chin
+        using (var chin = Curve.Closed("589,431! 613,455 640,469 667,472 693,468 727,452 757,429 780,399! 756,425 725,447 692,462 667,465 641,462 614,450"))
+            scene.Fill(chin, Tone.Hex("A8F4FF").Fade(.85f));
         Tears.Weep(scene, 616, 381, 1.1f, 6, .4f, 2);
         Tears.Weep(scene, 733, 397, 1.15f, 6, .55f, -6);
         var kept = new SKPoint(657, 629);
@@ -127,7 +130,7 @@ sealed partial class Tableaux
         Field(scene, 518, 488, "さみしい", Tone.Blue, "切れる音");
         scene.Move(172, 730, () => PegBasket.Draw(scene), .9f);
         var eyes = new SKPoint(932, 244);
-        Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light()), eyes, size,
+        Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light(), 2), eyes, size,
             $"{Pelka}/1 cherishes weeping handset Turn=-.6 GazeX=-1 GazeY=.8 Mouth=1 MouthOpen=1 Loud=.4 BrowYL=1.3 BrowYR=1.3 CheekL=.4 CheekR=.4", -6);
         Tears.Weep(scene, 866, 324, .9f, 4, .56f, 3);
         Tears.Weep(scene, 976, 318, 1.2f, -4, .88f, -8);

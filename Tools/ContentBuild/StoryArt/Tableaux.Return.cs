@@ -15,7 +15,10 @@ sealed partial class Tableaux
     static readonly SKPoint _small = new(652, 343), _large = new(700, 300);
 
     /// <summary>The tips of her fingers.</summary>
-    static readonly (float X, float Y)[] _pressed = [(538, 364), (577, 378), (617, 474), (842, 366), (801, 379), (763, 474), (877, 384)];
+    static readonly (float X, float Y)[] _pressed =
+    [
+        (526, 450), (554, 418), (585, 401), (616, 414), (649, 496), (743, 496), (779, 413), (811, 401), (842, 417), (869, 450),
+    ];
 
     static readonly SKRect _phone = new(-150, -236, 150, 236), _screen = new(-130, -206, 130, 206);
 
@@ -39,7 +42,7 @@ sealed partial class Tableaux
             canvas.Wash(SKBlendMode.Multiply, _large, 760, Tone.White, Tone.Hex("C4C0EC"), Tone.Hex("9894D4"));
             canvas.Move(_large.X, _large.Y + 52, () => Loan(canvas), 1.43f);
             // where her fingers press against the glass, no blood is left in them
-            foreach (var (x, y) in _pressed) canvas.Spot(x, y, 10, 12, Tone.Hex("FFF6F0").Fade(.85f), .35f);
+            foreach (var (x, y) in _pressed) canvas.Spot(x, y, 6, 8, Tone.Hex("FFF6F0").Fade(.85f), .35f);
             canvas.Move(_large.X + 8, 694, () => Cradle(canvas), 1.2f);
         });
         Print(c, scene);

@@ -234,7 +234,7 @@ public sealed class BattleBlow : Component
                 foreach (var fighter in fighters) fighter.Player?.Speed = 1;
                 if (!blow.IsLast || token.IsCancellationRequested) Throw(struck, blow, 0);
             }
-            if (blow.IsLast) await Return(token);
+            if (blow.IsLast && !struck.Any(StagingMoves.IsBroken)) await Return(token);
         }
 
         async Task Return(CancellationToken token)

@@ -146,7 +146,7 @@ sealed class Iris
         GleamKind.Twin => (.25f, .22f, 0, .46f),
         GleamKind.Bar => (.27f, .13f, -14, .46f),
         GleamKind.Spark => (.42f, .33f, 0, .46f),
-        GleamKind.Diamond => (.27f, .32f, 8, .46f),
+        GleamKind.Diamond => (.19f, .24f, 8, .58f),
         GleamKind.Heart => (.36f, .31f, -10, .40f),
         GleamKind.Half => (.25f, .24f, 0, .54f),
         _ => (.24f, .21f, -16, .46f),

@@ -9,7 +9,7 @@ enum SuitHead { None, Goggles, Headband, Circlet, Comb, Leaf, Cap, Ears, Aerial,
 enum SuitShoulder { None, Star, Flame, Epaulettes, Leaf, Puffs, Plate, Inverness }
 enum SuitArm { Cuff, Wide, Hanging, LongGlove, Work, Frill }
 enum SuitBelow { Joggers, Flames, Gown, LabCoat, Hakama, Leaves, Petals, Nightgown, Sailcloth, Bolt, Tutu, Baggy, Swallowtails, Curtain, Apron, RidingCoat }
-enum SuitLegs { Boots, Greaves, Laced, Ankle, Winged, Slippers }
+enum SuitLegs { Boots, Greaves, Laced, Winged, Slippers }
 enum SuitWaist { None, Belt, Ribbon, Tape, Sash, Vine, Chain, Plate, Cord, Crossed, Buckled }
 enum SuitBack { None, Muffler, Water, Panes, Crescent, Quiver, Butterfly, BoatCloak, Tail, Bow, Flag, Stave, Cog, Cloak, Cloud }
 

@@ -1,6 +1,3 @@
-using Pelso.ContentBuild.Brushes;
-using Pelso.Engine.Rigs;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>What a hat makes of hair and marks.</summary>

@@ -8,6 +8,8 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
 {
     public override void Add()
     {
+        // it bears a part of the cannon's weight
+        if (Suit.Weapon == Weapon.Cannon) Strap(1, Panel);
         switch (Suit.Back)
         {
             case SuitBack.Water: Water(); break;

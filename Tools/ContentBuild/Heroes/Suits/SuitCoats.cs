@@ -14,11 +14,18 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         {
             case SuitBelow.LabCoat: LabCoat(); break;
             case SuitBelow.Bolt: Bolt(); break;
-            case SuitBelow.Swallowtails: Swallowtails(); break;
+            case SuitBelow.Swallowtails:
+                Swallowtails();
+                Skirts(Colour);
+                break;
             case SuitBelow.Apron: Apron(); break;
             case SuitBelow.RidingCoat: Frock(800, 750, 44, Coat, Tone.Hex("E09A3C")); break;
             case SuitBelow.Sailcloth: Frock(800, 730, 40, Cloth, Colour.Base); break;
-            case SuitBelow.Joggers: HalfCoat(); break;
+            case SuitBelow.Joggers:
+                HalfCoat();
+                Skirts(Colour);
+                break;
+            case SuitBelow.Baggy: Skirts(Cloth); break;
         }
     }
 
@@ -73,9 +80,17 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
                     $"{side * far},{end} {side * (far - 50)},{end - 34} {side * (H + 116)},{end - 110}", Waving(10), 5, 2, 4)
                     .Draw(c, Colour, Metal.Light, Lustre.Silk, trim: Metal.Base, border: .026f);
             }, .9f);
-            Hang("hip" + name, 46, "hips", new(side * W, 396), new(side * (H + 10), 500), c => Sew(c,
-                $"{side * (W - 30)},392! {side * (W + 12)},390! {side * (H + 10)},450 {side * (H + 16)},520! {side * (H - 34)},450", Colour, Calm, 3.4f), .3f);
         }
+    }
+
+    /// <summary>The jacket goes on below the belt: it parts in front and covers both hips.</summary>
+    void Skirts(Shades tone)
+    {
+        foreach (var (side, name) in Frame.Sides)
+            Hang("hip" + name, 46, "hips", new(side * W * .6f, 396), new(side * (H + 10), 540), c => Sew(c,
+                $@"{side * 8},398! {side * (W + 12)},388! {side * (H + 8)},440 {side * (H + 17)},500 {side * (H + 16)},548! {side * H * .6f},520
+                    {side * H * .26f},462", tone, Metal.Light, 3.6f,
+                () => Fold(c, $"{side * W},396 {side * H * .9f},450 {side * H * .84f},530", tone, 16)), .3f);
     }
 
     /// <summary>A workshop apron of heavy hide, longer on one side, with one pocket.</summary>

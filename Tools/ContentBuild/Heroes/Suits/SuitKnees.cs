@@ -1,5 +1,3 @@
-using Pelso.ContentBuild.Brushes;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Plates on the knees of those who run, climb and kneel, and on the shins of fighters. Each stays before its knee, however far that bends.</summary>
@@ -8,7 +6,7 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
     public override void Add()
     {
         var isPlated = Suit.Legs == SuitLegs.Greaves;
-        if (!isPlated && Suit.Below is not (SuitBelow.Joggers or SuitBelow.Baggy or SuitBelow.Apron or SuitBelow.Tutu or SuitBelow.Leaves))
+        if (!isPlated && (Suit.Legs == SuitLegs.Winged || Suit.Below is not (SuitBelow.Baggy or SuitBelow.Tutu or SuitBelow.Leaves)))
             return;
         foreach (var (side, name) in Frame.Sides)
         {
@@ -34,13 +32,8 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
         switch (Suit.Below)
         {
             case SuitBelow.Baggy: Pad(c); break;
-            case SuitBelow.Apron: Riveted(c); break;
             case SuitBelow.Leaves: Leaf(c); break;
-            case SuitBelow.Tutu: Sew(c, $"0,40! -36,4 -33,-28 -12,-32 0,-17! 12,-32 33,-28 36,4", Colour, Panel.Light, 3.4f, stuff: Steel); break;
-            default:
-                Sew(c, $"0,-46! 31,-26! 29,22! 0,50! -29,22! -31,-26!", Colour, Metal.Base, 4.4f, stuff: Steel);
-                Stud(c, 0, 0, 9);
-                break;
+            default: Sew(c, $"0,40! -36,4 -33,-28 -12,-32 0,-17! 12,-32 33,-28 36,4", Colour, Panel.Light, 3.4f, stuff: Steel); break;
         }
     }
 
@@ -58,11 +51,5 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
         c.Stroke($"0,-42 2,-4 0,38", 4, Boots.Line, .2f);
         foreach (var side in new[] { -1, 1 })
             foreach (var y in new[] { -14, 6, 24 }) c.Stroke($"0,{y} {side * 12},{y - 8} {side * 22},{y - 18}", 3, Boots.Line, .1f);
-    }
-
-    void Riveted(SKCanvas c)
-    {
-        Sew(c, $"-31,-32! 31,-32! 28,34! -28,34!", Colour, Metal.Base, 3.4f, stuff: Steel);
-        foreach (var (x, y) in new[] { (-19f, -20f), (19, -20), (17, 21), (-17, 21) }) Stud(c, x, y, 5);
     }
 }

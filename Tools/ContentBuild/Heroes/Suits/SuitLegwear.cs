@@ -13,23 +13,17 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         SuitLegs.Boots when Suit.Below == SuitBelow.Swallowtails => .62f,
         SuitLegs.Boots => .555f,
         SuitLegs.Greaves => .56f,
-        SuitLegs.Laced => .62f,
-        SuitLegs.Winged => .8f,
-        SuitLegs.Slippers => .7f,
-        _ => .84f,
+        SuitLegs.Laced or SuitLegs.Winged => .62f,
+        _ => .7f,
     };
 
-    /// <summary>How loosely trousers hang, and where they end; 0 are leggings.</summary>
-    (float Ease, float End) Loose => Suit.Below switch
+    /// <summary>Where trousers end; 0 are leggings.</summary>
+    float Hem => Suit.Below switch
     {
-        SuitBelow.Joggers => (9, .8f),
-        SuitBelow.Sailcloth => (13, .55f),
-        SuitBelow.Apron => (8, .86f),
-        SuitBelow.Baggy => (15, .6f),
-        SuitBelow.LabCoat => (3, .93f),
-        SuitBelow.Swallowtails => (9, .615f),
-        SuitBelow.RidingCoat => (4, .55f),
-        _ => default,
+        SuitBelow.Joggers or SuitBelow.Sailcloth or SuitBelow.Apron or SuitBelow.LabCoat or SuitBelow.RidingCoat => .55f,
+        SuitBelow.Baggy => .6f,
+        SuitBelow.Swallowtails => .615f,
+        _ => 0,
     };
 
     /// <summary>Under skirts and shorts the darker cloth, so that nobody seems to have bare legs.</summary>
@@ -38,12 +32,10 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             && Brightness(Panel.Base) < Brightness(Cloth.Base) ? Panel : Cloth;
 
     /// <summary>Of what shows above the boots.</summary>
-    Shades Above => Loose.End > .5f ? Trouser : Hose;
+    Shades Above => Hem > 0 ? Trouser : Hose;
 
-    public bool HidesShaft => Loose.End > Top;
-
-    /// <summary>The boots where their shaft, if one sees it, has grown darker down to the ankle. Slippers have a brim there.</summary>
-    public Shades Low => HidesShaft || Suit.Below == SuitBelow.Gown ? Boots : Hide(Boots.Base.Times(Legs.Receding(Boots)));
+    /// <summary>The boots where their shaft has grown darker down to the ankle. Slippers have a brim there.</summary>
+    public Shades Low => Suit.Below == SuitBelow.Gown ? Boots : Hide(Boots.Base.Times(Legs.Receding(Boots)));
 
     static int Brightness(SKColor c) => c.Red * 3 + c.Green * 6 + c.Blue;
 
@@ -52,26 +44,30 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         var legs = new Legs(Puppet, Frame);
         foreach (var (side, name) in Frame.Sides)
         {
-            var shape = Loose.End > .5f ? Trousers(legs, side) : legs.Close(side, 2);
+            var shape = Hem > 0 ? Trousers(legs, side) : legs.Close(side, 2);
             legs.Add(side, name, 44, Legs.Knee(shape), Above, c =>
             {
                 Leg(c, legs, side);
                 Overshadow(c, Hose == Panel ? Colour : Above);
-            }, HidesShaft ? null : Boots);
+            }, Boots);
+            if (!IsPeaked) continue;
+            // the light of day lies on it, however dark the boot is below
+            var top = Puppet.Part("bootTop" + name, 44.05f + side * Frame.Stance.Near,
+                Puppet.Along(p => p.Y, (Frame.Knee, "shin" + name), (Frame.Ankle, "ankle" + name)), c => Peak(c, legs.Close(side, 6)), 20);
+            legs.Turn(top, side, name, Legs.Knee(shape));
         }
     }
 
-    Ribbon Trousers(Legs legs, int side) => Suit.Below switch
-    {
-        SuitBelow.Joggers => legs.Cut(side, BottomKind.Joggers),
-        SuitBelow.Baggy or SuitBelow.Sailcloth or SuitBelow.Swallowtails => Puffed(legs.Close(side, 2)),
-        _ => legs.Loose(side, Loose.Ease),
-    };
+    /// <summary>Whether the top of the boots is turned down.</summary>
+    bool IsPeaked => Suit.Legs == SuitLegs.Winged || Suit.Legs == SuitLegs.Boots
+        && Suit.Below is not (SuitBelow.RidingCoat or SuitBelow.Leaves or SuitBelow.Swallowtails);
+
+    Ribbon Trousers(Legs legs, int side) => Suit.Below == SuitBelow.RidingCoat ? legs.Loose(side, 4) : Puffed(legs.Close(side, 2));
 
     /// <summary>Much cloth, gathered above the knee or tucked into boots.</summary>
     Ribbon Puffed(Ribbon leg)
     {
-        var end = Loose.End;
+        var end = Hem;
         return new([.. Enumerable.Range(0, 37).Select(i => leg.Point(i / 36f, 0))],
             t => SKPoint.Distance(leg.Point(t, 0), leg.Point(t, 1)) + 3 + 7 * MathF.Pow(MathF.Max(0, MathF.Sin(t / end * MathF.PI)), .8f) * (t < end ? 1 : 0));
     }
@@ -79,7 +75,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     void Leg(SKCanvas c, Legs legs, int side)
     {
         var leg = legs.Close(side, 2);
-        Legs.Cloth(c, leg, side, Hose, 0, HidesShaft ? Loose.End - .02f : 1, shade: () =>
+        Legs.Cloth(c, leg, side, Hose, 0, 1, shade: () =>
         {
             Lit(c, leg, side, Hose);
             BareLeg.Shade(c, leg, side, Frame.Stance.On(side), Hose, shines: true);
@@ -96,7 +92,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             using var seam = leg.Slice(.05f, .45f, _ => -side * .6f, _ => -side * .52f);
             c.Fill(seam, Glow);
         }
-        if (Loose is (> 0, var end))
+        if (Hem is > 0 and var end)
         {
             var trouser = Trousers(legs, side);
             // of two dark legs under a white coat the nearer one is lighter, or they would be one shape
@@ -109,16 +105,12 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                     c.Shade(inner, Trouser);
                 new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
             });
-            if (Suit.Below is SuitBelow.Sailcloth or SuitBelow.Swallowtails or SuitBelow.RidingCoat)
+            if (Suit.Below is not (SuitBelow.Sailcloth or SuitBelow.RidingCoat)) Stripe(c, trouser, side);
+            if (Suit.Below == SuitBelow.Baggy)
             {
-                if (Suit.Below == SuitBelow.Swallowtails) Stripe(c, trouser, side);
-                Shaft(c, legs.Close(side, 6), side);
-                return;
+                using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
+                Sew(c, hem, Colour);
             }
-            Stripe(c, trouser, side);
-            using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
-            Sew(c, hem, Colour);
-            if (end > Top) return;
         }
         else if (Hose == Cloth && Overhang == 0 && side > 0) Gleam(c, leg, Bared(side) + .07f, .47f);
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
@@ -128,9 +120,9 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     void Stripe(SKCanvas c, Ribbon trouser, int side)
     {
         const float far = 60;
-        var (from, end) = (Bared(side), Loose.End);
+        var (from, end) = (Bared(side), Hem);
         var tone = Suit.Below == SuitBelow.Baggy ? Cloth.Base : Colour.Base;
-        if (end < .5f || MathF.Abs(Frame.Stance.On(side).Bent) < far) Run(from, end, 1);
+        if (MathF.Abs(Frame.Stance.On(side).Bent) < far) Run(from, end, 1);
         else
         {
             Run(from, .45f, 0);
@@ -165,7 +157,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         SuitBelow.Petals or SuitBelow.Tutu => 760,
         SuitBelow.Nightgown or SuitBelow.Flames => 800,
         SuitBelow.Curtain or SuitBelow.Gown => 700,
-        SuitBelow.LabCoat or SuitBelow.Apron or SuitBelow.Hakama => 1060,
+        SuitBelow.LabCoat or SuitBelow.Apron => 800,
+        SuitBelow.Hakama => 1060,
         _ => 0,
     };
 
@@ -184,7 +177,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         leg = new([.. Enumerable.Range(0, 51).Select(i => leg.Point(i / 50f, 0))],
             t => SKPoint.Distance(leg.Point(t, 0), leg.Point(t, 1)) * (1 - 4 * MathF.Max(0, t - narrow)));
         Legs.Cloth(c, leg, side, Boots, Top, 1, stuff: Suit.Legs == SuitLegs.Slippers ? Cotton : Leather);
-        if (Suit.Legs is SuitLegs.Boots or SuitLegs.Greaves or SuitLegs.Laced) Polish(c, leg);
+        if (Suit.Legs != SuitLegs.Slippers) Polish(c, leg);
         using var cuff = Cuff(leg, Top + .01f, 13, 1.16f);
         switch (Suit.Legs)
         {
@@ -204,7 +197,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                     }
                 Sew(c, cuff, Panel);
                 break;
-            case SuitLegs.Slippers:
+            case SuitLegs.Winged: break;
+            default:
                 for (var t = Top + .05f; t < .98f; t += .045f)
                 {
                     var (a, b, m) = (leg.Point(t, .95f), leg.Point(t, -.95f), leg.Point(t + .014f, 0));
@@ -212,7 +206,6 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 }
                 Sew(c, cuff, Panel);
                 break;
-            default: Sew(c, cuff, Panel); break;
         }
     }
 
@@ -271,7 +264,6 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 Sew(c, cuff, Panel);
                 break;
             case SuitBelow.Curtain:
-                Peak(c, leg);
                 for (var t = Top + .14f; t < .92f; t += .06f)
                     foreach (var way in new[] { -1, 1 })
                     {
@@ -281,19 +273,36 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                     }
                 break;
             case SuitBelow.LabCoat:
-                Sew(c, cuff, Panel);
-                Straps(c, leg, Shades.Of(Tone.White), .66f, .77f, .88f);
+                // every step is measured
+                using (var rule = leg.Slice(Top, .93f, _ => -.2f, _ => .3f)) Sew(c, rule, Colour, Calm, 1.6f);
+                for (var (t, i) = (Top + .1f, 0); t < .92f; t += .022f, i++)
+                {
+                    var (a, b) = (leg.Point(t, -.2f), leg.Point(t, i % 4 == 0 ? .2f : 0));
+                    c.Trace($"{a.X},{a.Y}! {b.X},{b.Y}!", Tone.White, 2.6f);
+                }
                 break;
+            case SuitBelow.Joggers: break;
+            case SuitBelow.Apron: Straps(c, leg, Shades.Of(Boots.Base.Mix(Tone.Ink, .45f)), .82f); break;
             case SuitBelow.Sailcloth:
-                Peak(c, leg);
                 Straps(c, leg, Shades.Of(Boots.Base.Mix(Tone.Ink, .35f)), .82f);
                 break;
             default:
-                Peak(c, leg);
                 var moon = leg.Point(Top + .27f, 0);
                 c.Move(moon.X, moon.Y, () => Forge(c, $"10,-25! -18,-22 -27,3 -10,23 18,19! -1,14 -8,-4"));
                 break;
         }
+    }
+
+    /// <summary>Of brass, on the point in which the top of a boot ends.</summary>
+    void Sign(SKCanvas c, Ribbon leg, SKPath shape)
+    {
+        var at = leg.Point(Top + .07f, 0);
+        c.Move(at.X, at.Y, () =>
+        {
+            Forge(c, shape);
+            using var middle = Geo.Disc(0, 0, 9);
+            c.Part(middle, Shades.Of(Tone.Night.Mix(Cloth.Base, .4f)), 1.4f, 0);
+        });
     }
 
     void Straps(SKCanvas c, Ribbon leg, Shades tone, params float[] places)
@@ -310,8 +319,12 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     /// <summary>The turned-down top of a boot, which ends in a point in front.</summary>
     void Peak(SKCanvas c, Ribbon leg)
     {
-        var (left, right, low, top) = (leg.Point(Top + .01f, 1.24f), leg.Point(Top + .01f, -1.24f), leg.Point(Top + .1f, 0), leg.Point(Top + .026f, 0));
-        Sew(c, $"{left.X},{left.Y}! {top.X},{top.Y}! {right.X},{right.Y}! {right.X - 3},{right.Y + 20}! {low.X},{low.Y}! {left.X + 3},{left.Y + 20}!", Panel,
-            Metal.Base, 3);
+        var (left, right, low, top) = (leg.Point(Top + .01f, 1.24f), leg.Point(Top + .01f, -1.24f), leg.Point(Top + .135f, 0), leg.Point(Top + .026f, 0));
+        Sew(c, $"{left.X},{left.Y}! {top.X},{top.Y}! {right.X},{right.Y}! {right.X - 3},{right.Y + 24}! {low.X},{low.Y}! {left.X + 3},{left.Y + 24}!",
+            Panel with { Base = Panel.Base.Mix(Tone.White, .5f) }, Metal.Base, 4);
+        if (Suit.Below == SuitBelow.Joggers)
+            using (var sun = Geo.Star(0, 0, 32, 8, .62f, 2)) Sign(c, leg, sun);
+        if (Suit.Below == SuitBelow.Apron)
+            using (var cog = Cogs.Shape(29, 8)) Sign(c, leg, cog);
     }
 }

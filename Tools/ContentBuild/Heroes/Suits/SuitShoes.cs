@@ -8,18 +8,14 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
 {
     readonly Shades _boots = new SuitLegwear(kit).Low;
-    readonly bool _growsOut = !new SuitLegwear(kit).HidesShaft;
 
     /// <summary>Half the width of the shaft that the shoe grows out of.</summary>
     readonly float _ankle = (13.5f * kit.Look.Build.Leg / 42 + 5.4f) / kit.Frame.Foot;
 
-    const float Top = -46;
+    const float Top = -46, Depth = 44.5f;
 
-    /// <summary>Trousers fall over the shaft.</summary>
-    float Depth => _growsOut ? 44.5f : 43.9f;
-
-    /// <summary>Who runs and climbs has thick soles of rubber.</summary>
-    bool IsRugged => Suit.Legs is SuitLegs.Ankle or SuitLegs.Laced;
+    /// <summary>Who climbs or swings a blade needs thick soles of rubber.</summary>
+    bool IsRugged => Suit.Legs == SuitLegs.Laced || Suit.Below == SuitBelow.Joggers;
 
     /// <summary>A cat needs no heels.</summary>
     bool IsFlat => IsRugged || IsSoft || Suit.Below == SuitBelow.Bolt;
@@ -64,20 +60,10 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
             c.Bounce(upper, _boots, 3);
             if (Suit.Legs != SuitLegs.Slippers) last.Polish(c, _boots);
             Cap(c, last);
-            if (Suit.Legs == SuitLegs.Ankle && !_growsOut) Sock(c);
         });
-        if (_growsOut) GrowOut(c);
+        GrowOut(c);
         c.Restore();
         Front(c, last, instep);
-    }
-
-    /// <summary>Between a low shoe and the trousers.</summary>
-    void Sock(SKCanvas c)
-    {
-        const float end = -12;
-        using var wool = Geo.Round(Geo.Box(-100, Top - 20, 200, end - Top + 20), 0);
-        c.Fill(wool, new SKPoint(-_ankle, 0), new SKPoint(_ankle, 0), Panel.Base, Panel.Base, Panel.Shade);
-        c.Trace($"{-_ankle - 4},{end} 0,{end + 5} {_ankle + 4},{end}", _boots.Line, 2.4f);
     }
 
     /// <summary>Foot and shaft are one piece of leather: neither colour nor outline begins anew at the ankle.</summary>
@@ -92,7 +78,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
     void Cap(SKCanvas c, ShoeLast last)
     {
         if (Suit.Legs is SuitLegs.Slippers) return;
-        if (Suit.Legs is SuitLegs.Greaves or SuitLegs.Boots)
+        if (Suit.Legs != SuitLegs.Laced)
         {
             using var welt = new Ribbon(Curve.Points(last.Welt), _ => 2.4f).Outline;
             c.Line(welt, Metal.Line, 2.4f);
@@ -120,9 +106,6 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
                         Metal, Metal.Light, 1.8f, stuff: Steel);
                 }
                 break;
-            case SuitLegs.Boots:
-                c.Stroke($"{-a - 2},10 {instep.Point(.5f, 0).X},{instep.Point(.5f, 0).Y} {a + 4},6", 2.6f, _boots.Line.Thin(.7f), end: .5f);
-                break;
             case SuitLegs.Slippers when Suit.Below == SuitBelow.Gown:
                 Sew(c, $"{-a - 4},-34! 0,-18 {a + 4},-34! {a + 8},-2 0,14 {-a - 8},-2", Panel, Glow, 2);
                 Stud(c, toes.X * .4f, 8, 8);
@@ -142,27 +125,10 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
                     }
                 break;
             default:
-                using (var tongue = instep.Slice(-.1f, .9f, _ => -1, _ => 1)) Sew(c, tongue, Panel);
-                for (var t = .02f; t < .85f; t += .2f)
-                {
-                    var (at, half) = (instep.Point(t, 0), last.Across.Times(13));
-                    FormattableString lace = $"{at.X - half.X},{at.Y - half.Y} {at.X},{at.Y + 2} {at.X + half.X},{at.Y + half.Y}";
-                    c.Stroke(lace, 4.8f, _boots.Line, end: .7f);
-                    c.Stroke(lace, 3, Glow.Mix(Tone.White, .3f), end: .7f);
-                }
-                if (Suit.Legs == SuitLegs.Ankle) Badge(c);
+                c.Stroke($"{-a - 2},10 {instep.Point(.5f, 0).X},{instep.Point(.5f, 0).Y} {a + 4},6", 2.6f, _boots.Line.Thin(.7f), end: .5f);
                 break;
         }
     }
-
-    /// <summary>On the outer ankle: a mechanic's cog, and else the sun.</summary>
-    void Badge(SKCanvas c) => c.Move(-11, 18, () =>
-    {
-        using var badge = Suit.Below == SuitBelow.Apron ? Cogs.Shape(13, 8) : Geo.Star(0, 0, 15, 8, .58f, 1);
-        Forge(c, badge, 1.8f);
-        using var middle = Geo.Disc(0, 0, 4.6f);
-        c.Fill(middle, Tone.Night);
-    });
 
     void Wing(SKCanvas c)
     {

@@ -170,8 +170,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             using var half = Curve.Closed($@"{side * (n + 4)},120! {side * (s + 60)},120! {side * (s + 60)},420! {-side * w * .7f},420! {-side * 22},300
                 {side * 8},212");
             Sew(c, half, side > 0 ? Cloth : Tinted(.22f));
-            c.Trace($"{side * (n + 12)},128! {side * 17},212 {-side * 14},300 {-side * w * .66f},420", Colour.Line, 25);
-            c.Trace($"{side * (n + 12)},128! {side * 17},212 {-side * 14},300 {-side * w * .66f},420", Panel.Base, 21);
+            foreach (var (width, tone) in new[] { (50f, Colour.Line), (46, Metal.Base), (38, Colour.Base), (24, Colour.Line), (20, Panel.Base) })
+                c.Trace($"{side * (n + 12)},128! {side * 17},212 {-side * 14},300 {-side * w * .66f},420", tone, width);
             c.Trace($"{side * (n + 18)},128! {side * 24},212 {-side * 7},300 {-side * w * .58f},420", Colour.Base, 6);
         }
     }

@@ -60,7 +60,7 @@ static class EventMaker
                 view.Fill(c, SKRect.Create(Banner.Width, Banner.Height), 1.1f);
                 guests.Pair(c, heroes, 474, 96, 106);
                 Banner.Words(c, lead, title, upper, lower);
-                Medal(c, 46, 38, 28, upper, lower, emblem);
+                Medal(c, 226, 56, 24, upper, lower, emblem);
             });
             yield return Sign.Full(PelsoPathGetter.GetBannerEventMissionPath(MissionBanners + number), Banner.Width, Banner.Height, source,
                 c => Tab(c, guests, heroes[0], title.Split('の')[0], upper, lower, emblem));

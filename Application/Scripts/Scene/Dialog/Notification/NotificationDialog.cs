@@ -49,7 +49,7 @@ public sealed class NotificationDialogPresenterMain(Roles roles) : PresenterBase
 
 public sealed class NotificationDialogViewMain : ViewBase
 {
-    static readonly Vector2 AtTheFeet = new(28, -692), BesideTitle = new(517, -31), BelowHeader = new(517, -80);
+    static readonly Vector2 AtTheFeet = new(28, -692), BesideTitle = new(517, -31), BelowSwitch = new(517, -68), BelowHeader = new(517, -80);
 
     [Field] RectTransform _strip = null!;
     [Field] SceneObject _newIcon = null!;
@@ -66,7 +66,8 @@ public sealed class NotificationDialogViewMain : ViewBase
         _plainIcon.SetActive(iconType == NotificationDialogModelNotificationInfo.NotificationIconType.None);
     }
 
-    public void SetNotificationText(string text) => _notificatinText.Value = text;
+    /// <summary>A list may give a long name two lines, the strip has one.</summary>
+    public void SetNotificationText(string text) => _notificatinText.Value = text.Replace("\n", "");
 
     protected override void OnCreated() => _aboveDialogs = _strip.AnchoredPosition;
 
@@ -77,7 +78,8 @@ public sealed class NotificationDialogViewMain : ViewBase
     protected override void OnLateUpdate() => _strip.AnchoredPosition = DialogManager.Waiting.Count > 0 ? _aboveDialogs : SceneManager.CurrentSceneType switch
     {
         SceneType.HomeTop => AtTheFeet,
-        SceneType.DearnessTop or SceneType.DearnessVipRoop or SceneType.GashaIngame or SceneType.GashaReplay => BesideTitle,
+        SceneType.DearnessTop => BelowSwitch,
+        SceneType.DearnessVipRoop or SceneType.GashaIngame or SceneType.GashaReplay => BesideTitle,
         _ => BelowHeader,
     };
 }

@@ -15,7 +15,7 @@ static class Elbows
     public static void AddKnee(Puppet puppet, Frame frame, int side, string name, float half, Piece thigh, Piece cap, Piece shin)
     {
         var at = frame.KneeJoint(side);
-        var knee = new Joint(at, at - new SKPoint(0, 1), side, half, [(50, .1f), (110, .16f)], 1.7f);
+        var knee = new Joint(at, at - new SKPoint(0, 1), side, half, [(50, .03f), (110, .08f)], 1.7f);
         foreach (var (piece, turned) in new[] { (thigh, 0), (cap, .5f), (shin, 1) }) puppet.Morph(piece, "Shin" + name, knee.Keys(turned));
     }
 

@@ -1,4 +1,3 @@
-using Pelso.ContentBuild.Brushes;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;

@@ -8,9 +8,6 @@ static class Grips
     /// <summary>Degrees by which each gives way at most.</summary>
     const float Wrist = 48, Fingers = 10;
 
-    /// <summary>By how much a shaft lies deeper in the fist than other things, so that the fingers close over it.</summary>
-    const float Deep = 23;
-
     const float Upright = 90, Sloping = 75;
 
     /// <summary>For a shaft that points further inwards, wrist and fingers give way to the other side.</summary>
@@ -20,10 +17,11 @@ static class Grips
     static readonly float[] _stops = [-180, -Upright - Fingers, Fingers - Upright, -Sloping, Turns,
         Turns + .1f, Sloping - Wrist, Sloping, Upright - Fingers, Upright + Fingers, 180];
 
-    public static void Add(Puppet puppet)
+    /// <param name="sunk">by how much the thing lies deeper in the fist than others, so that the fingers close over it</param>
+    public static void Add(Puppet puppet, float sunk)
     {
         puppet.Bend("Blade", "weapon", RigChannel.Angle, [.. _stops.Select(shaft => (shaft, -shaft - OfWrist(shaft)))]);
-        var deep = Frame.Down(default, 1, -Deep);
+        var deep = Frame.Down(default, 1, -sunk);
         puppet.Bend("Weapon", "weapon", RigChannel.X, deep.X);
         puppet.Bend("Weapon", "weapon", RigChannel.Y, deep.Y);
         Turn("handR", OfWrist);

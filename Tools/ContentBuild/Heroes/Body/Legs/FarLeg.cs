@@ -1,5 +1,3 @@
-using Pelso.ContentBuild.Brushes;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>The leg that is further from the light lies in the shadow of the other one and of the whole body.</summary>

@@ -124,6 +124,14 @@ sealed class Legs(Puppet puppet, Frame frame)
         }));
     }
 
+    /// <summary>What a shin does when its knee is bent, and what is worn on it.</summary>
+    /// <param name="half">the width of the leg at the knee</param>
+    public void Turn(Piece shin, int side, string name, float half)
+    {
+        Calf(shin, side, name, half);
+        Smooth(shin, side, name, half, 1);
+    }
+
     /// <summary>A bent leg is seen from the side: behind, the calf swells close below the knee and narrows to the ankle; the shin stays straight.</summary>
     /// <param name="half">the width of the leg at the knee</param>
     void Calf(Piece shin, int side, string name, float half)
@@ -137,6 +145,21 @@ sealed class Legs(Puppet puppet, Frame frame)
             var across = Math.Clamp((place.X - knee.X - (ankle.X - knee.X) * down) * behind / half, -1, 1);
             var (calf, ankles) = (Swell(down, .28f, .18f) * .26f * MathF.Max(0, across), Swell(down, .72f, .2f) * (across > 0 ? .16f : .05f) * across);
             return place + new SKPoint(behind * half * (calf - ankles), 0);
+        }
+    }
+
+    /// <summary>In front of a bent leg one line runs from the thigh over the kneecap into the shin, with no dip on either side of the knee.</summary>
+    /// <param name="half">the width of the leg at the knee</param>
+    void Smooth(Piece piece, int side, string name, float half, int down)
+    {
+        const float away = 1.25f, reach = .85f;
+        var (knee, most) = (frame.KneeJoint(side), down < 0 ? .2f : .1f);
+        puppet.Morph(piece, "Shin" + name, (-80, place => Fuller(place, side)), (0, null), (80, place => Fuller(place, -side)));
+
+        SKPoint Fuller(SKPoint place, int front)
+        {
+            var (across, from) = (Math.Clamp((place.X - knee.X) * front / half, 0, 1.2f), ((place.Y - knee.Y) * down / half - away) / reach);
+            return place + new SKPoint(front * half * most * across * MathF.Exp(-from * from), 0);
         }
     }
 
@@ -171,7 +194,8 @@ sealed class Legs(Puppet puppet, Frame frame)
         Turn(thigh, side);
         var shin = puppet.Part("shin" + name, depth, puppet.Along(p => p.Y, (y, "shin" + name), (frame.Ankle, "ankle" + name)), c => Half(c, 1), 20);
         Elbows.AddKnee(puppet, frame, side, name, knee, thigh, cap, shin);
-        Calf(shin, side, name, knee);
+        Smooth(thigh, side, name, knee, -1);
+        Turn(shin, side, name, knee);
         if (sewnOn == null) return;
         const float bends = 130;
         var patch = puppet.Part("kneePatch" + name, depth + .01f,

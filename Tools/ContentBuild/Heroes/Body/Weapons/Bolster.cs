@@ -21,20 +21,30 @@ sealed class Bolster(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         });
     }
 
-    /// <summary>Stuffed so full that it is as smooth and hard as wood.</summary>
+    /// <summary>Quilted: it is stuffed between its seams, so that each stripe is round.</summary>
     void Pillow(SKCanvas c)
     {
         const float left = -76, wide = 23;
-        using var bolster = Curve.Closed($"-100,78! 92,78 112,88 122,148 112,208 92,218 -100,218! -128,148");
+        var seams = Enumerable.Range(0, 8).Select(i => left + i * wide).ToArray();
+        var (above, below) = (string.Join(' ', seams.Select(x => Stuffed(x, 80, 73, wide))),
+            string.Join(' ', seams.Reverse().Select(x => Stuffed(x, 216, 223, -wide))));
+        using var bolster = Curve.Closed($"-100,78! {above} 112,98 122,148 112,198 {below} -100,218! -128,148");
         c.Part(bolster, Pale, 2.6f, 0);
         c.Inside(bolster, () =>
         {
             for (var i = 0; i < 7; i += 2) Band(left + i * wide, wide, _violet.Base);
             foreach (var x in new[] { left - 8, left + 7 * wide }) Band(x, 8, _gold);
-            using (var below = bolster.Moved(0, 92)) c.Fill(below, _violet.Shade.Fade(.34f));
+            using (var shade = bolster.Moved(0, 92)) c.Fill(shade, _violet.Shade.Fade(.34f));
+            foreach (var x in seams)
+            {
+                using (var side = Curve.Closed($"{x - 8},70! {x},70! {x + 17},148 {x},226! {x - 8},226! {x + 9},148")) c.Fill(side, _violet.Shade.Fade(.24f));
+                c.Trace($"{x},70! {x + 17},148 {x},226!", _violet.Line.Thin(.8f), 2);
+            }
             using var gleam = Curve.Closed($"-70,94 20,91 98,96 100,106 20,104 -66,107");
             c.Fill(gleam, Tone.White.Fade(.4f));
         });
+
+        static string Stuffed(float x, float seam, float round, float next) => FormattableString.Invariant($"{x},{seam}! {x + next / 2},{round}");
 
         void Band(float x, float width, SKColor colour)
         {

@@ -217,7 +217,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Calls(SKCanvas c)
     {
         var pink = Glowing("FF3E86", "FF9CC4", "E01E66");
-        foreach (var (x, y, size, turn) in new[] { (44f, 190f, .36f, -34f), (82, 180, .52f, -18), (132, 148, .74f, -34) })
+        foreach (var (x, y, size, turn) in new[] { (72f, 200f, .36f, -34f), (110, 186, .52f, -18), (158, 150, .74f, -34) })
             c.Move(x, y, () =>
             {
                 using var heart = Geo.Svg("M0-36C-42-4-48 22-35 35-20 48-4 40 0 25 4 40 20 48 35 35 48 22 42-4 0-36z");
@@ -227,7 +227,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 c.Crescent(heart, new(-9, 9), pink.Shade);
                 c.Inside(heart, () => c.Stroke($"-27,-2 -28,17 -14,24", 9, Tone.White, .6f));
             }, size, turn);
-        foreach (var (x, y, radius) in new[] { (62f, 210f, 9f), (100, 142, 9), (114, 194, 12) })
+        foreach (var (x, y, radius) in new[] { (90f, 218f, 9f), (128, 144, 9), (140, 200, 12) })
             using (var spark = Geo.Star(x, y, radius, 4, .34f)) c.Fill(spark, pink.Base);
     }
 

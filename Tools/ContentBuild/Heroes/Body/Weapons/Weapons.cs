@@ -23,9 +23,6 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>Whether its handle lies across the way in which it points.</summary>
     public bool IsAimed => Suit.Weapon is Weapon.Bow or Weapon.Cannon;
 
-    /// <summary>What of it lies behind the arm.</summary>
-    public Action<SKCanvas>? Far => Suit.Weapon == Weapon.Claw ? _claw.Opening : null;
-
     /// <summary>The string of a bow and the arrow on it, as far as the other hand has drawn them; at 0 the arrow has left.</summary>
     public void String(SKCanvas c, float nock)
     {
@@ -108,8 +105,10 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         using (var compass = Geo.Star(0, 34, 19, 4, .3f, 0)) c.Fill(compass, Tone.White);
     }
 
-    /// <summary>A cutter's shears, all but closed: the hand closes round the inner sides of both finger rings, which stand out on either side of it.</summary>
-    void Shears(SKCanvas c)
+    /// <summary>A cutter's shears, all but closed: four fingers go through one ring, and the other one is free.</summary>
+    void Shears(SKCanvas c) => c.Move(-67, 0, () => Cutter(c));
+
+    void Cutter(SKCanvas c)
     {
         const float pivot = 84;
         foreach (var side in new[] { -1, 1 })
@@ -238,7 +237,9 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Wand(SKCanvas c)
     {
         Rod(c, -30, 120, 6);
-        Inlaid(c, Geo.Svg("M0 80C-44 116-56 148-42 168-28 184-6 176 0 156 6 176 28 184 42 168 56 148 44 116 0 80z"), Metal, 7, 19);
+        const float larger = 1.25f;
+        c.Move(0, 80 * (1 - larger), () =>
+            Inlaid(c, Geo.Svg("M0 80C-44 116-56 148-42 168-28 184-6 176 0 156 6 176 28 184 42 168 56 148 44 116 0 80z"), Metal, 7, 19), larger);
         Emblem(c, 88, 11);
     }
 

@@ -71,14 +71,18 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         {
             var isBeforeHim = side < 0 && pose.Hurls;
             // of that leg one sees the knee, below which its boot begins
-            var boot = isBeforeHim ? .57f : .46f;
+            var boot = isBeforeHim ? .61f : .46f;
             Stuff Trousers(Vector3 at) => at.X > boot ? _boot : at.X > boot - .02f ? _gold
                 : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off > .03f || at.X < (isBeforeHim ? .28f : .22f) ? _white
                 : off < .012f ? _gold : _cloth;
-            var (knee, ankle) = body.Leg(side, foot, bends, isBeforeHim ? _lunging.Drawn(Trousers) : Trousers, isBeforeHim ? 0 : .8f, isBeforeHim ? -1.8f : 0);
+            var (knee, ankle) = body.Leg(side, foot, bends, isBeforeHim ? _lunging.Drawn(Trousers) : Trousers, isBeforeHim ? 0 : .8f, isBeforeHim ? 1 : 0);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
             if (isBeforeHim)
             {
+                // its boot is turned over below the knee
+                var (shin, calf) = (ankle - knee, (pose.Hips.Origin - knee).Unit());
+                clay.Sleeve(Place.Along(knee + shin * .24f + calf * 1.2f, -shin, Vector3.UnitZ), StatueWear.Trimmed(_boot, _gold, 1), 5.4f,
+                    u => 7.2f + .8f * u, 2, .1f);
                 Cap(clay, Place.Along(knee, (knee - ankle).Unit() + (pose.Hips.Origin - knee).Unit() * .4f, new(-.3f, .2f, 1)).To(.2f, .6f, 7));
                 continue;
             }

@@ -19,7 +19,8 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
 
     readonly Stuff _cord = Stuff.Of("F4E4B0");
 
-    readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("E4EEC0", glow: .15f),
+    readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _hose = Stuff.Of("3E8E78", glow: .12f),
+        _panel = new(suit.Panel), _linen = Stuff.Of("E4EEC0", glow: .15f),
         _vest = new(suit.Colour), _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "leaf" },
         _gold = Stuff.Of("F0CF6A", Finish.Metal), _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true },
         _strap = Stuff.Of("7A4A2E", Finish.Leather), _flank = Stuff.Of("2C7C5A", Finish.Leather),
@@ -34,7 +35,8 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X > .95f) return _skin;
-            if (at.X > .79f || at.X < .24f) return _cloth;
+            if (at.X > .79f) return _cloth;
+            if (at.X < .24f) return _hose;
             var open = (at.X - .58f) * .5f;
             if (side < open) return _panel;
             if (side < MathF.Max(.004f, open + .009f)) return _gold;
@@ -74,7 +76,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            Stuff Leg(Vector3 at) => at.X > .62f ? _vest : at.X > .6f ? _gold : side < 0 || at.X is < .2f or > .27f ? _cloth
+            Stuff Leg(Vector3 at) => at.X > .62f ? _vest : at.X > .6f ? _gold : side < 0 || at.X is < .2f or > .27f ? _hose
                 : at.X is > .208f and < .262f ? _strap : _gold;
             var leg = body.Leg(side, side > 0 ? new(42, -76, 14) : new(-48, -74, -6), new(side * .6f, .2f, 1), Leg, .5f);
             clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _vest, _strap);

@@ -32,7 +32,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff[] _blade = Stuff.Run("FFC040", "FFF6C0", Finish.Leather, kind: "blade");
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
         _ribbon = new(suit.Colour, Finish.Leather);
-    readonly Stuff _velvet = Stuff.Of("B0522E", glow: .1f), _glove = Stuff.Of("FFF6E2", Finish.Leather, .25f) with { IsGlove = true },
+    readonly Stuff _velvet = Stuff.Of("B0522E", glow: .1f), _smooth = Stuff.Of("9A3E26", Finish.Leather),
+        _glove = Stuff.Of("FFF6E2", Finish.Leather, .25f) with { IsGlove = true },
         _boot = Stuff.Of("F0A83E", Finish.Leather, .3f),
         _sole = Stuff.Of("5A2A24"), _lace = Stuff.Of("FFF4DC");
     readonly Stuff _ridge = Stuff.Of("FFE9A0", glow: .9f) with { Kind = "vein" },
@@ -84,7 +85,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             // that of the raised arm is as near as the arm
             clay.IsBefore = !strikes && side > 0;
             clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ),
-                at => at.X > .9f ? _gold : StatueWear.Gathered(_panel, at, .9f), 19, u => 5.4f + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, .6f);
+                at => at.X > .9f ? _gold : StatueWear.Gathered(_panel, at, .9f, side < 0 ? 5 : 9), 19,
+                u => 5.4f + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, side < 0 ? .3f : .6f);
             clay.IsBefore = false;
         }
         // each fold widens to the hem, and one of its sides is turned away from the sun
@@ -129,7 +131,9 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     {
         var shaft = new Vector3(-.3f, -.86f, -.36f).Unit();
         var grip = body.Shoulder(-1) + new Vector3(-18, -24.5f, 29);
-        var low = body.Hold(-1, grip, shaft, 1.3f, new(-.7f, -1, -.2f), sleeve, _glove, 1.08f);
+        // folds on an arm that comes at us would look like splinters
+        var low = body.Hold(-1, grip, shaft, 1.3f, new(-.7f, -1, -.2f),
+            at => sleeve(at) is var stuff && ReferenceEquals(stuff, _velvet) ? _smooth : stuff, _glove, 1.08f);
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f)), Place.Along(grip, shaft, new(-.1f, .1f, 1))));
 
         clay.IsBefore = true;

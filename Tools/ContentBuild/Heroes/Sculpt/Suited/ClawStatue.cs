@@ -46,7 +46,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         });
         Stuff Sleeve(Vector3 at) => at.X < .42f ? _cloth : at.X < .47f ? _panel : at.X < .74f ? _glove : at.X < .77f ? _gold : _wrap;
         // the far arm swings back
-        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -30, 18), new(-1, -.1f, -.8f), at => at.X > .77f ? Bandage(at) : Sleeve(at), 1.16f);
+        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -30, 18), new(-1, -.1f, strikes ? -.8f : -.3f),
+            at => at.X > .77f ? Bandage(at) : Sleeve(at), 1.16f);
         var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f), new(-.75f, .5f, .45f));
         new StatueHand(clay, strikes ? _wrap : _skin, fist, -1, 1.15f).Fist();
         if (!strikes) Wound(clay, fist);
@@ -55,16 +56,17 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             new(.9f, strikes ? -.7f : .7f, -.3f), at => at.X < .47f ? _red.Fold : at.X < .8f ? _joint : Sleeve(at), 1.7f, covered: .47f);
         foreach (var side in new[] { -1, 1 })
         {
-            var ankle = side < 0 ? new Vector3(-42, -64, -30) : strikes ? new(20, -58, -26) : new(58, -68, -26);
-            var (knee, _) = body.Leg(side, ankle, side > 0 ? new(strikes ? .7f : .3f, .5f, 1) : new(-.2f, -.2f, 1),
+            var ankle = side < 0 ? strikes ? new Vector3(-42, -64, -30) : new(-33, -67, 14) : strikes ? new(20, -58, -26) : new(58, -68, -26);
+            var (knee, _) = body.Leg(side, ankle, side > 0 ? new(strikes ? .7f : .3f, .5f, 1) : strikes ? new(-.2f, -.2f, 1) : new(-.7f, .45f, 1),
                 at => at.X > .575f ? _glove : at.X > .56f ? _gold
                     // behind the claw one sees only its shape
                     : side > 0 && !strikes ? _cloth
                     : MathF.Abs(at.Y - (side < 0 ? .4f : .1f)) is var off && off < .035f ? _red : off < .047f ? _gold : _cloth, .45f);
             clay.Shell(Place.Along(knee, knee - (ankle + _hips.Origin) / 2 + Vector3.UnitZ * 14, ankle - knee), StatueWear.Trimmed(_plate, _gold, .9f),
-                6.4f, 7, 6.6f, 70, 46);
-            clay.Shoe(Place.Along(ankle, side > 0 ? new(0, .5f, .9f) : new(.35f, .8f, .5f), side > 0 ? new(.3f, -1, .4f) : new(-.5f, -.6f, .9f)),
-                at => at.X > .8f ? _gold : _glove, _joint, 2.5f);
+                6.4f, strikes ? 7 : 8, 6.6f, 70, 46);
+            var sole = side > 0 ? Place.Along(ankle, new(0, .5f, .9f), new(.3f, -1, .4f))
+                : strikes ? Place.Along(ankle, new(.35f, .8f, .5f), new(-.5f, -.6f, .9f)) : Place.Along(ankle, Vector3.UnitY, new(-.5f, 0, 1));
+            clay.Shoe(sole, at => at.X > .8f ? _gold : _glove, _joint, 2.5f);
         }
         // a wrist that is bent back needs room
         clay.As(FigurePart.Weapon, () => Bracer(clay, strike.Elbow, strikes ? Vector3.Lerp(strike.Elbow, strike.Wrist, .66f) : strike.Wrist));

@@ -191,16 +191,15 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         [
             new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 11), new(hip, 10 * slim, 8.4f * slim, 11.4f * slim),
             new(Vector3.Lerp(hip, knee, .4f), 8.4f * slim, 7.6f * slim, 9 * slim),
-            new(above, 7, 7, 5.6f), new(Vector3.Lerp((above + below) / 2, knee, .6f), 6.4f, 7.8f, 3.6f), new(below, 6.2f, 5.8f, 6.6f),
-            new(knee + shin * hem * .57f, 5.1f, 5.2f, 6.2f), new(knee + shin * hem, 6.4f, 5.6f, 6.4f),
+            new(above, 7, 7, 5.6f), new(Vector3.Lerp((above + below) / 2, knee, hasStar ? .86f : .6f), 6.4f, 7.8f, 3.6f), new(below, 6.2f, 5.8f, 6.6f),
+            new(knee + shin * hem * .57f, hasStar ? 4.6f : 5.1f, hasStar ? 4.5f : 5.2f, 6.2f), new(knee + shin * hem, 6.4f, 5.6f, 6.4f),
         ];
     }
 
     /// <summary>Folds of her lap: from the hip and from the hollow of the knee, and from the hem up to the knee. Around: 0 is towards us, .25 above.</summary>
-    static readonly Creases _lap = new(1.5f, new(new(.06f, .02f), new(.44f, .1f), .06f, 1),
-        new(new(.52f, -.06f), new(.25f, .0f), .07f, -1), new(new(.52f, .0f), new(.34f, .07f), .05f, -.8f),
-        new(new(1.14f, .02f), new(.78f, .1f), .06f, 1.4f), new(new(1.14f, .2f), new(.72f, .17f), .07f, 1.6f),
-        new(new(.62f, -.14f), new(.74f, .12f), .06f, 1.3f));
+    static readonly Creases _lap = new(1.5f, new(new(.06f, .02f), new(.4f, .12f), .05f, .9f),
+        new(new(.53f, -.1f), new(.4f, -.03f), .04f, -.7f),
+        new(new(1.14f, .02f), new(.78f, .1f), .06f, 1.4f), new(new(1.14f, .2f), new(.72f, .17f), .07f, 1.6f));
 
     /// <summary>Of the leg behind one sees little but its knee, and that is smooth.</summary>
     static readonly Creases _farLap = new(1.5f, new(new(1.14f, .02f), new(.78f, .1f), .06f, 1.4f), new(new(.3f, .34f), new(.56f, .22f), .08f, 1.6f));
@@ -209,7 +208,16 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         : cloth == _dusky && along < .93f && MoonCloth.IsWave(along, around) ? _ebb
         : cloth != _skirt ? Stuff.Of(cloth, hasStar ? 1.6f * along - .75f : .12f + along * .8f)
         : MoonCloth.IsMoon(along, around) ? _spark : along < .93f && MoonCloth.IsWave(along, around) ? _foam
-        : Stuff.Of(cloth, MathF.Max(hasStar ? 1.6f * along - .98f : along * 1.3f - .3f, .3f * Vectors.Step(.1f, .95f, Bulge(along, around))));
+        : Stuff.Of(cloth, hasStar ? MathF.Max(1.6f * along - .98f, .5f * Top(along, around))
+            : MathF.Max(along * 1.3f - .3f, .3f * Vectors.Step(.1f, .95f, Bulge(along, around))));
+
+    /// <summary>What looks up of a thigh and its knee, from where the shin falls away in the shade.</summary>
+    static float Top(float along, float around)
+    {
+        var aside = around - MathF.Round(around);
+        return Vectors.Step(.008f, -.008f, along - .605f + 2.4f * (aside - .13f) * (aside - .13f))
+            * Vectors.Step(-.03f, 0, aside - .12f * Vectors.Step(.5f, .1f, along));
+    }
 
     /// <summary>How much of the light from above lies on a knee, from 0 to 1.</summary>
     static float Bulge(float along, float around) =>

@@ -73,7 +73,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         var grip = Eyes + new Vector3(26.8f, -25.5f, 18);
         // its shadow would cut his shirt in pieces
         clay.IsLight = true;
-        var (held, pole) = isOnCard ? (grip - shaft * 24, new Vector3(1, -.5f, 0)) : (grip, new(.5f, -1, .2f));
+        var (held, pole) = isOnCard ? (grip - shaft * 24, new Vector3(1, -.7f, .7f)) : (grip, new(.5f, -1, .2f));
         var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, .95f, .9f, .4f);
         Cuff(clay, holds, .8f);
         clay.IsLight = false;

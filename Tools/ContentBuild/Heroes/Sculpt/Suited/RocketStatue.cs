@@ -69,12 +69,12 @@ sealed class RocketStatue : Statue
         clay.Tube(at => at.X is < .05f or > .95f or > .28f and < .72f ? _gold : at.X * 44 % 1 < .3f ? _dark : _boot, _ride.Up,
             [new(bar.At(-29, -1.4f, -5.4f), 1.8f), new(bar.At(-13, 0, -1), 1.6f), new(bar.Origin, 1.3f), new(bar.At(13, 0, -1), 1.6f),
                 new(bar.At(29, -1.4f, -5.4f), 1.8f)], null, 0, 60, 20);
-        var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2, _ride.Way(_side, .1f, -.2f), Sleeve, _glove, 1.15f, 1.2f,
-            0, shown: 200);
+        var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2, _ride.Way(_side, .1f, -.2f) + Vector3.UnitZ * .6f,
+            Sleeve, _glove, 1.15f, 1.2f, 0, shown: 200);
         // what she has built it with
         var shaft = new Vector3(_side * .3f, 1, .12f).Unit();
         var grip = Eyes + new Vector3(_side * -29.5f, -.5f, 25);
-        var far = body.Hold(-_side, grip, shaft, 1.6f, new(-_side, -.8f, 0), Sleeve, _glove, .94f, .86f, shown: 60);
+        var far = body.Hold(-_side, grip, shaft, 1.6f, new(-_side, -.8f, .5f), Sleeve, _glove, .94f, .86f, shown: 60);
         clay.As(FigurePart.Weapon, () => Hammer.Lay(clay, Place.Along(grip, shaft, new(_side * .3f, 0, 1))));
         foreach (var (side, arm) in new[] { (_side, near), (-_side, far) })
         {

@@ -25,8 +25,11 @@ sealed class Sleeper : Statue
         c.Thigh(_hose, "730,976 540,1044 316,1076", sock =>
         {
             Stripes(c, sock);
+            // they bend round her knee, too
+            c.Trace($"348,976 318,1024 314,1094 340,1160", _stripe.Base, 27);
+            c.Trace($"286,984 258,1032 256,1094 284,1150", _stripe.Base, 23);
             // her knee is round, and bent so far that the cloth gathers below it
-            c.Layer(SKBlendMode.SrcOver, () => c.Spot(296, 1066, 46, 52, Tone.White.Fade(.8f), .1f), 6);
+            c.Layer(SKBlendMode.SrcOver, () => c.Spot(296, 1066, 46, 52, Tone.White.Fade(.35f), .1f), 6);
             Pull(c, _hose, $"292,1146 322,1134 338,1106");
             Pull(c, _hose, $"316,1152 346,1144 364,1124");
         }, 96, 92, 80);
@@ -134,7 +137,7 @@ sealed class Sleeper : Statue
     static void Pillow(SKCanvas c)
     {
         // its corners stand off, as it is stuffed full
-        using var pillow = Curve.Closed($@"30,520! 96,546 180,522 256,524 330,590 430,606 520,572 604,540! 616,640 640,750 636,850 624,900 586,944! 530,972
+        using var pillow = Curve.Closed($@"30,520! 84,566 160,580 256,576 330,600 430,606 520,572 604,540! 616,640 640,750 636,850 624,900 586,944! 530,972
             430,1000 310,1020 170,1024 92,1016 18,1048! 34,980 14,880 12,740 32,610");
         c.Shaped(pillow, _quilt, () =>
         {
@@ -176,7 +179,7 @@ sealed class Sleeper : Statue
     /// <summary>She holds the pillow, and lies on the other arm.</summary>
     static void Arm(SKCanvas c)
     {
-        Hand(c, HandShape.Grip, -1);
+        Hand(c, HandShape.Hold, -1);
         // her cheek rests on the other arm, which lies along the pillow
         using var crook = Geo.Disc(420, 560, 50);
         c.Tube(_sleeve with { Base = Tone.Hex("DCCAFF") }, "420,560 330,606 240,650 184,678", crook,
@@ -210,13 +213,15 @@ sealed class Sleeper : Statue
     /// <param name="side">1 if that shape has its thumb on the left, else -1</param>
     static void Hand(SKCanvas c, HandShape shape, int side)
     {
-        foreach (var fold in new FormattableString[] { $"236,866 196,850 150,852", $"226,896 186,900 138,890", $"240,922 204,938 168,964" })
-            Pull(c, _quilt, fold);
+        // the other one lies too near the border
+        if (side < 0)
+            foreach (var fold in new FormattableString[] { $"240,862 200,838 146,836", $"222,896 176,902 120,884", $"240,926 200,946 160,980" })
+                Pull(c, _quilt, fold, 1.7f);
         c.Move(347, 886, () =>
         {
             c.Scale(side, 1);
             var hand = HandView.Of(shape, 1.15f).Whole;
-            c.Layer(SKBlendMode.Multiply, () => c.Move(4 * side, 3, () => c.Fill(hand.Shape, Tone.Hex("B88CD0"))), 2);
+            c.Layer(SKBlendMode.Multiply, () => c.Move(5 * side, 4, () => c.Fill(hand.Shape, Tone.Hex("A878C4"))), 2);
             hand.Fill(c, _skin, true);
             c.Fill(hand.Lines, _skin.Line);
         }, 1.8f, side < 0 ? 90 : 108);

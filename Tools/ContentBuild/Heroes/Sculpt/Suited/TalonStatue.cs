@@ -29,14 +29,15 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _tile = Stuff.Of("FFC8F0", Finish.Metal, .8f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
         _flash = Stuff.Of("F4FAFF", glow: 1) with { Kind = "tile" }, _shine = Stuff.Of("A8C0FF", glow: .8f) with { Kind = "tile" },
-        _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("A8B8FF", glow: leaps ? .34f : .16f), _arm = Stuff.Of("26244C", Finish.Leather);
+        _gap = Stuff.Of("3A1A4A"), _thigh = leaps ? Stuff.Of("A8B8FF", glow: .34f) : Stuff.Of("3CA8DC", glow: .16f),
+        _arm = Stuff.Of("26244C", Finish.Leather);
 
     /// <summary>Those that have just hit the roof, and how wide their rings are by now.</summary>
     static readonly (float X, float Z, float Size)[] _drops = [(-43, 2, 2.6f), (-17, 6, 3), (-12, 24, 2), (-52, 22, 2.2f), (2, 29, 2.8f), (14, -1, 1.6f),
         (54, 6, 2.6f), (-33, 31, 2.4f)];
 
     /// <summary>Of whoever crouches one sees the thighs from below, where no light falls.</summary>
-    readonly Stuff _below = Stuff.Of("8C84E0", glow: .1f);
+    readonly Stuff _below = Stuff.Of("2E84C0", glow: .1f);
 
     /// <summary>Before the roofs it has to stand off his boots.</summary>
     readonly Stuff _jacket = leaps ? new(suit.Colour, Finish.Leather) : Stuff.Of("2A2766", Finish.Leather),

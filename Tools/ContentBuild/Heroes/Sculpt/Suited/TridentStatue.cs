@@ -57,7 +57,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         // he has won: one fist pumps, the other hand lifts the trident
         var shaft = new Vector3(-.03f, .86f, .4f).Unit();
         var grip = body.Shoulder(1) + new Vector3(14.6f, -9, 29);
-        body.Hold(1, grip, shaft, 1.8f, new(.7f, -1, 0), Sleeve, _glove, 1.1f, shown: 50);
+        body.Hold(1, grip, shaft, 1.8f, new(.7f, -1, strides ? .8f : 0), Sleeve, _glove, 1.1f, shown: 50);
         const float size = .93f;
         var hold = Place.Along(grip, shaft, new(-.3f, 0, 1));
         clay.As(FigurePart.Weapon, () => Trident(clay, hold with { Right = hold.Right * size, Up = hold.Up * size }));
@@ -69,7 +69,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var leg = side > 0 ? body.Leg(side, _hips.Origin + ahead, knee, Trousers, .5f)
-                : strides ? body.Leg(side, _hips.Origin + new Vector3(-70, -64, -6), new(.5f, .3f, 1), Stretched, .5f)
+                : strides ? body.Leg(side, _hips.Origin + new Vector3(-56, -28, -55), new(-.2f, -1, .7f), Stretched, .5f)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -72, -12), new(-.3f, .2f, 1), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
             // his hip runs on into the leg that is stretched back
@@ -80,7 +80,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
                     new(Vector3.Lerp(joint, leg.Knee, .2f), 9.8f), new(Vector3.Lerp(joint, leg.Knee, .45f), 7)], null, body.Group, 40, 48);
             }
             if (strides) new RunningShorts(clay, body, _satin, _panel, _gold).Leg(side, leg.Knee);
-            if (side > 0)
+            if (side > 0 || strides)
                 clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2 + Vector3.UnitZ * 7, shin), Knee, 7.6f, 8.2f, 8, 60, 46);
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)

@@ -54,6 +54,7 @@ public sealed class BattleReportDialogChaostonePanel : Component
 {
     [Field] SpriteNumViewBase _spriteNumFinalValue = null!, _spriteNumDamageValue = null!;
     [Field] Text _textBaseChaostoneValue = null!, _textSkillGainValue = null!;
+    [Field] FormatLabel _advantage = null!;
     [Field] ChaostoneIcon01View _chaostoneIcon = null!;
     [Field] Template _chaoskillPanel = null!;
     [Field] Transform _linkChaoskillPanel = null!;
@@ -67,6 +68,9 @@ public sealed class BattleReportDialogChaostonePanel : Component
         _chaostoneIcon.ShowEmo(false);
         _textBaseChaostoneValue.Value = stone.ChaostoneValue.BaseValue.ToString("#,###");
         _textSkillGainValue.Value = StringCategory.UIStandardBattle.Text("Num_ActivateSkill", stone.SkillGain);
+        var advantage = stone.ChaostoneValue.Total - stone.ChaostoneValue.BaseValue - stone.SkillGain;
+        _advantage.Object.SetActive(advantage > 0);
+        _advantage.Set(advantage);
         stone.SetDisplaySkillActive();
         foreach (var skill in stone.Skill.OrderByDescending(static skill => skill.IsActive))
         {

@@ -12,6 +12,6 @@ public sealed class StorySelectPanelEventSelect : StorySelectPanel<StoryEventMod
     public override void Show(StoryEventModel model, Sprite? picture, Func<StoryEventModel, Task> action)
     {
         base.Show(model, picture, action);
-        _startDate.Value = model.StartDate.ToOffset(Clock.Now.Offset).ToString("yyyy/MM/dd", CultureInfo.InvariantCulture);
+        _startDate.Value = model.StartDate.ToString("yyyy/MM/dd", CultureInfo.InvariantCulture);
     }
 }

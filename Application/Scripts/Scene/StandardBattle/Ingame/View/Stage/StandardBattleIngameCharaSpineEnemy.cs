@@ -112,7 +112,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public async Task Falter(SKColor force, CancellationToken token)
     {
         Press(force);
-        Reel(true);
         try
         {
             await StagingMoves.Over(StepSeconds, share => Figure.Transform.LocalPosition = new(Inwards * share, 0, 0), token);

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Pelso.CommonComponent.BattleStaging;
-using Pelso.Engine.Rigs;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameCharaSpineBase;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
