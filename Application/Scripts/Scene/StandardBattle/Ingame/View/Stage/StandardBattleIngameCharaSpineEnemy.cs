@@ -77,6 +77,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Falls off it when a last blow has not beaten it.</summary>
     [Field] HitEffect _rubble = null!;
 
+    /// <summary>Of a blow of the team.</summary>
+    [Field] HitEffect _debris = null!;
+
     /// <summary>All that is seen of it at last when it has won.</summary>
     [Field] HitEffect _stare = null!;
 
@@ -204,6 +207,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         }
     }
 
+    /// <summary>One still sees that it was struck when the blow itself has burnt out.</summary>
+    public void Crumble() => _debris.Play();
+
     /// <summary>Whoever has outlived the last blow shakes it off and draws itself up.</summary>
     public async Task TaskDefy(CancellationToken token)
     {
@@ -264,6 +270,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         StagingMoves.Frighten(Figure, false);
         _rubble.Hide();
+        _debris.Hide();
         LeaveFire();
         Figure.Player?.Speed = 1;
         Object.SetActive(!(isFinish && IsWin));

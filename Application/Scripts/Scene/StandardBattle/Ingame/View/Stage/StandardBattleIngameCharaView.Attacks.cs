@@ -10,19 +10,20 @@ public sealed partial class StandardBattleIngameCharaView
     const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
     const double UntilThanks = .8, CameraSeconds = .25, ComingSeconds = .2, RunningSeconds = .2;
 
-    /// <summary>So long nobody else is seen after a blow, and one stays close to the enemy, unless the next hero comes up sooner.</summary>
-    const double UntilNext = 2.4;
+    /// <summary>So long after a blow of the team one sees only whom it meets, unless the last one fills the foreground,
+    /// and how long the struck one then takes to come back.</summary>
+    const double HitSeconds = .5, StaggerSeconds = 1.35;
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
     const float DuelX = -140, DuelReach = 9.4f, Raised = .85f;
 
     /// <summary>How one sees the two blows before the last one: beside the middle of the enemy, and from how near.</summary>
-    static readonly (Vector2 Beside, float Nearness)[] _cuts = [(new(3.9f, 1.7f), .5f), (new(3.9f, 2.6f), .5f)];
+    static readonly (Vector2 Beside, float Nearness)[] _cuts = [(new(3.9f, .9f), .36f), (new(3.9f, 2), .3f)];
 
     /// <summary>How one sees a hero face to face with the enemy, both whole above the stones: from how near, how far above the floor and on the way from
     /// the enemy, and how much nearer than it is that then stands before a weapon that reaches far.</summary>
-    const float Facing = .75f, Waists = 5, Between = .62f, Drawn = .7f;
+    const float Facing = .78f, Waists = 5.7f, Between = .62f, Drawn = .7f;
 
     /// <summary>The same before the first of those blows.</summary>
     const float Charging = 1.1f, Faces = 5.8f, HalfWay = .5f;
@@ -79,7 +80,6 @@ public sealed partial class StandardBattleIngameCharaView
     bool _isMainEnemyOnly, _isDamageLock;
     int _finishing;
     float _force = 1;
-    double _reeling = ReelSeconds;
 
     /// <summary>Of the attacks that run; for what their events set going.</summary>
     CancellationToken _cancellationToken;
@@ -91,12 +91,11 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var (i, player) in attackers.Index())
         {
             var isLast = i == attackers.Length - 1;
-            var seconds = isLast ? AttackSeconds : UntilNext;
-            (_isDamageLock, _force, _reeling) = (false, isLast ? Heavy : 1 + Harder * i, isLast ? ReelSeconds : UntilNext);
+            (_isDamageLock, _force) = (false, isLast ? Heavy : 1 + Harder * i);
             _blow.PreparePicture();
-            Light(player.Position, seconds, i > 0 ? attackers[i - 1] : null);
+            Light(player.Position, AttackSeconds, ComingSeconds);
             var range = _blow.RangeOf(HeroAt(player.Position));
-            LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy + new Vector2(range / 2, 0), seconds, isLast || range > 0 ? 0 : Nearer * (i + 1));
+            LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy + new Vector2(range / 2, 0), AttackSeconds, isLast || range > 0 ? 0 : Nearer * (i + 1));
             TaskFace(player, range, token).Forget("close by");
             await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), range, isLast, token);
             await player.TaskPlayStangingAttackBack(token);
@@ -136,7 +135,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     public async Task TaskPlayStangingSpecialAttack(CChara mainChara, CancellationToken token)
     {
-        (_cancellationToken, _force, _reeling) = (token, 1, ReelSeconds);
+        (_cancellationToken, _force) = (token, 1);
         var staging = PelsoBattleAttackStagingUitlity.GetAttackStagingData(mainChara);
         _activeMainPlayer.ActionEventCameraZoom = isZoomIn =>
         {
@@ -307,11 +306,9 @@ public sealed partial class StandardBattleIngameCharaView
     }
 
     /// <summary>The others are out of the picture for that long, and until the camera has all of them again.</summary>
-    /// <param name="before">who struck before, and still fills the stage until the next one has come</param>
-    void Light(CharaPosition position, double seconds, StandardBattleIngameCharaSpinePlayer? before = null)
+    void Light(CharaPosition position, double seconds, double after = 0)
     {
-        foreach (var player in _activePlayers)
-            player.LookOn(player.Position == position || seconds <= 0 ? 0 : seconds + CameraSeconds, player == before ? ComingSeconds : 0);
+        foreach (var player in _activePlayers) player.LookOn(player.Position == position || seconds <= 0 ? 0 : seconds + CameraSeconds, after);
     }
 
     void LeanIn(Vector2 place, double seconds, float nearness = .37f) => _lens.LeanIn(OnStage(place), seconds, nearness);
@@ -338,7 +335,7 @@ public sealed partial class StandardBattleIngameCharaView
     void LandBlow(CharaPosition position, int damage, bool isLast)
     {
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
-        Light(position, _reeling);
+        Light(position, _isMainEnemyOnly || _force >= Heavy ? ReelSeconds : HitSeconds - CameraSeconds);
         _cracks++;
         // the end of the close-up
         _activeMainEnemey.LookOn(0);
@@ -346,7 +343,7 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var enemy in struck)
         {
             StagingMoves.Crack(enemy.Figure, _cracks);
-            if (enemy != _activeMainEnemey) enemy.LookOn(_reeling);
+            if (enemy != _activeMainEnemey) enemy.LookOn(_isMainEnemyOnly ? ReelSeconds : HitSeconds);
         }
         var hero = HeroAt(position);
         if (!_isMainEnemyOnly)
@@ -371,7 +368,9 @@ public sealed partial class StandardBattleIngameCharaView
             : _isWin ? StrikeWay.Breaking : StrikeWay.Last;
         _blow.Land(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, hero,
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
-            Array.ConvertAll(struck, static enemy => enemy.Figure), way, _force * _ingameChaostone.GetStrength(damage), isLast);
+            Array.ConvertAll(struck, static enemy => enemy.Figure), way, _force * _ingameChaostone.GetStrength(damage), isLast,
+            _isMainEnemyOnly ? null : StaggerSeconds);
+        if (!_isMainEnemyOnly) _activeMainEnemey.Crumble();
     }
 
     static Vector2 PlaceOf(StandardBattleIngameCharaSpineBase fighter) => fighter.GetOriginPosition() + fighter.Offset + fighter.Stance * fighter.Size;
