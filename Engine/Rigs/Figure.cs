@@ -104,9 +104,6 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
     /// <summary>Shows it once more in the same picture, wherever the canvas has been moved from its place: as its shadow, or its lit edge.</summary>
     public void DrawAgain(Pen pen, float alpha, SKColor tint, RigFade? fade = null) => _player?.Draw(pen.Canvas, alpha, tint, fade);
 
-    /// <summary>Takes its shape out of what lies on the canvas.</summary>
-    public void CutOut(Pen pen) => _player?.Draw(pen.Canvas, blend: SKBlendMode.DstOut);
-
     AnimatedValue? IHasAnimatedValues.FindValue(string name)
     {
         if (!name.StartsWith(Led, StringComparison.Ordinal)) return null;
