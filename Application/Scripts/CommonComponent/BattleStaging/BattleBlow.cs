@@ -197,8 +197,8 @@ public sealed class BattleBlow : Component
     {
         public int Way => MathF.Sign(Push);
 
-        /// <summary>Heroes do not leap back, but get up.</summary>
-        public Blow Back => IsSuffered ? this with { Height = 0 } : this;
+        /// <summary>Heroes do not leap back, but get up, as does who staggers for longer.</summary>
+        public Blow Back => IsSuffered || Seconds > Thrown ? this with { Height = 0 } : this;
     }
 
     void Begin(Blow blow, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck)

@@ -52,6 +52,9 @@ public sealed partial class StandardBattleIngameCharaView
 
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 4.5f);
 
+    /// <summary>Where the blows before the last one meet it, whose face is then seen.</summary>
+    static readonly Vector2 BelowMask = new(0, 2.7f);
+
     /// <summary>Where the stones are after the first, out of which the others' strength flies to whoever strikes last: in pixels from the middle of the
     /// picture.</summary>
     static readonly Vector2[] _laterStones = [new(-257, -300), new(65, -300), new(387, -300)];
@@ -366,7 +369,8 @@ public sealed partial class StandardBattleIngameCharaView
         var way = !_isMainEnemyOnly ? _blow.WayOf(hero)
             : !isLast ? StrikeWay.Of(2 - _finishing++ % 2) with { Force = Sweeping }
             : _isWin ? StrikeWay.Breaking : StrikeWay.Last;
-        _blow.Land(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, hero,
+        var wound = _isMainEnemyOnly && !isLast ? BelowMask : MiddleOfEnemy;
+        _blow.Land(PlaceOf(_activeMainEnemey) + wound, hero,
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
             Array.ConvertAll(struck, static enemy => enemy.Figure), way, _force * _ingameChaostone.GetStrength(damage), isLast,
             _isMainEnemyOnly ? null : StaggerSeconds);
