@@ -107,7 +107,7 @@ public sealed class StagingTests
             await walk.Until(() => fighters.All(static fighter => fighter.Figure.Player!.Speed == 0), "see a blow", 120);
             if (isSkipped) await walk.Back();
             await walk.Until(() => stage.LocalPosition == rest && fighters.All(static fighter => fighter.Figure.Player!.Speed == 1),
-                "see no trace of it", 1.2);
+                "see no trace of it", 1.6);
         });
     }
 

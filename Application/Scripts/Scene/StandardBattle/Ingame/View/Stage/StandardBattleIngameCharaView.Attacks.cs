@@ -12,7 +12,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     /// <summary>So long after a blow of the team one sees only whom it meets, unless the last one fills the foreground,
     /// and how long the struck one then takes to come back.</summary>
-    const double HitSeconds = .5, StaggerSeconds = 1.35;
+    const double HitSeconds = .5, StaggerSeconds = 1.15;
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>

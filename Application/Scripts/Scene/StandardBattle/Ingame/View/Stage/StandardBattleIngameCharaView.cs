@@ -26,7 +26,7 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly (Vector2 Middle, float Nearness) _overKnee = (new(-1.4f, 6.7f), 1.2f);
 
     /// <summary>The same for both who then face each other, above the middle between their feet.</summary>
-    static readonly (Vector2 Above, float Nearness) _faces = (new(0, 5.4f), .7f);
+    static readonly (Vector2 Above, float Nearness) _faces = (new(0, 5.8f), .62f);
 
     /// <summary>Where one looks at both, for the button to leave the hero's feet free: in pixels from the middle of the stage.</summary>
     static readonly Vector2 Aside = new(-36, -14);
