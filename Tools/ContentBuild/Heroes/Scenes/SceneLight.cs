@@ -112,7 +112,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         Tint(c, figure, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(260 * scale), face + way.Times(-260 * scale),
             Tone.White.Mix(Key, .6f * MathF.Min(1, Strength)), Tone.White, Tone.White, Tone.White.Mix(Dusk, .7f)));
         if (isAmongOthers) Bind(c, figure, face, way, scale);
-        if (IsNear) Reach(c, figure, scale);
+        if (IsNear) Reach(c, figure, scale, isAmongOthers ? Air : Dusk);
         if (isAmongOthers) return;
         Glow(c, figure, face, scale);
         Graze(c, figure, face, scale, SKBlendMode.SrcOver, 8, 3.4f, Key.Mix(Tone.White, .25f), 0);
@@ -150,15 +150,17 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <param name="isBefore">hands that lie on a body have no edge there</param>
     public SKImage Along(SKImage figure, SKPoint face, float scale, bool isBefore = false) => Relit(figure, c =>
     {
-        if (IsNear) Reach(c, figure, scale);
+        if (IsNear) Reach(c, figure, scale, Dusk);
         if (!isBefore) Glow(c, figure, face, scale);
     });
 
     /// <summary>How far a small lamp shines on somebody.</summary>
-    void Reach(SKCanvas c, SKImage figure, float scale)
+    /// <param name="beyond">what is left of white further off</param>
+    void Reach(SKCanvas c, SKImage figure, float scale, SKColor beyond)
     {
         var (near, full) = (Key.Mix(Tone.White, .2f), .58f * MathF.Min(1, Strength));
-        Within(c, figure, SKBlendMode.Multiply, () => c.Wash(SKBlendMode.SrcOver, Lamp, 760 * scale, Tone.White, Tone.White, Dusk.Mix(Tone.White, .6f), Dusk));
+        Within(c, figure, SKBlendMode.Multiply,
+            () => c.Wash(SKBlendMode.SrcOver, Lamp, 760 * scale, Tone.White, Tone.White, beyond.Mix(Tone.White, .6f), beyond));
         Within(c, figure, SKBlendMode.Overlay, () => c.Wash(SKBlendMode.SrcOver, Lamp, 330 * scale, near.Fade(full), near.Fade(full * .5f), near.Fade(0)));
     }
 

@@ -81,7 +81,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             {
                 // its boot is turned over below the knee
                 var (shin, calf) = (ankle - knee, (pose.Hips.Origin - knee).Unit());
-                clay.Sleeve(Place.Along(knee + shin * .24f + calf * 1.2f, -shin, Vector3.UnitZ), StatueWear.Trimmed(_boot, _gold, 1), 5.4f,
+                clay.Sleeve(Place.Along(knee + shin * .16f + calf, -shin, Vector3.UnitZ), StatueWear.Trimmed(_boot, _gold, 1), 5.4f,
                     u => 7.2f + .8f * u, 2, .1f);
                 Cap(clay, Place.Along(knee, (knee - ankle).Unit() + (pose.Hips.Origin - knee).Unit() * .4f, new(-.3f, .2f, 1)).To(.2f, .6f, 7));
                 continue;

@@ -85,8 +85,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             // that of the raised arm is as near as the arm
             clay.IsBefore = !strikes && side > 0;
             clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ),
-                at => at.X > .9f ? _gold : StatueWear.Gathered(_panel, at, .9f, side < 0 ? 5 : 9), 19,
-                u => 5.4f + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, side < 0 ? .3f : .6f);
+                at => at.X > .9f ? _gold : StatueWear.Gathered(_panel, at, .9f, strikes && side < 0 ? 5 : 9), 19,
+                u => 5.4f + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, strikes && side < 0 ? .3f : .6f);
             clay.IsBefore = false;
         }
         // each fold widens to the hem, and one of its sides is turned away from the sun
@@ -130,9 +130,9 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
         var shaft = new Vector3(-.3f, -.86f, -.36f).Unit();
-        var grip = body.Shoulder(-1) + new Vector3(-18, -24.5f, 29);
+        var grip = body.Shoulder(-1) + new Vector3(-21, -30, 20);
         // folds on an arm that comes at us would look like splinters
-        var low = body.Hold(-1, grip, shaft, 1.3f, new(-.7f, -1, -.2f),
+        var low = body.Hold(-1, grip, shaft, 1.3f, new(-1, -.4f, .2f),
             at => sleeve(at) is var stuff && ReferenceEquals(stuff, _velvet) ? _smooth : stuff, _glove, 1.08f);
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f)), Place.Along(grip, shaft, new(-.1f, .1f, 1))));
 

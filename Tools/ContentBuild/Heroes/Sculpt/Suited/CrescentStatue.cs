@@ -184,21 +184,21 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     Ring[] Limb(int side, (Vector3 Knee, Place Ankle) leg, float hem)
     {
         var (hip, knee, shin) = (_hips.At(side * 7, 2, 0), leg.Knee, leg.Ankle.Origin - leg.Knee);
-        var slim = hasStar ? .87f : 1;
+        var (slim, close) = hasStar ? (.8f, .88f) : (1, 1);
         // a knee is round, however much it is bent
         var (above, below) = (Vector3.Lerp(hip, knee, .7f), knee + shin * .18f);
         return
         [
             new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 11), new(hip, 10 * slim, 8.4f * slim, 11.4f * slim),
             new(Vector3.Lerp(hip, knee, .4f), 8.4f * slim, 7.6f * slim, 9 * slim),
-            new(above, 7, 7, 5.6f), new(Vector3.Lerp((above + below) / 2, knee, hasStar ? .86f : .6f), 6.4f, 7.8f, 3.6f), new(below, 6.2f, 5.8f, 6.6f),
+            new(above, 7 * close, 7 * close, 5.6f), new(Vector3.Lerp((above + below) / 2, knee, hasStar ? .86f : .6f), 6.4f * close, 7.8f * close, 3.6f),
+            new(below, 6.2f * close, 5.8f, 6.6f * close),
             new(knee + shin * hem * .57f, hasStar ? 4.6f : 5.1f, hasStar ? 4.5f : 5.2f, 6.2f), new(knee + shin * hem, 6.4f, 5.6f, 6.4f),
         ];
     }
 
-    /// <summary>Folds of her lap: from the hip and from the hollow of the knee, and from the hem up to the knee. Around: 0 is towards us, .25 above.</summary>
-    static readonly Creases _lap = new(1.5f, new(new(.06f, .02f), new(.4f, .12f), .05f, .9f),
-        new(new(.53f, -.1f), new(.4f, -.03f), .04f, -.7f),
+    /// <summary>Folds of her lap: two from the hollow of the knee, and from the hem up to the knee. Around: 0 is towards us, .25 above.</summary>
+    static readonly Creases _lap = new(1.5f, new(new(.54f, -.22f), new(.36f, .04f), .05f, -.7f), new(new(.57f, -.22f), new(.57f, .08f), .05f, .7f),
         new(new(1.14f, .02f), new(.78f, .1f), .06f, 1.4f), new(new(1.14f, .2f), new(.72f, .17f), .07f, 1.6f));
 
     /// <summary>Of the leg behind one sees little but its knee, and that is smooth.</summary>

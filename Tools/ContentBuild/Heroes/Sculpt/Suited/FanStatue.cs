@@ -127,8 +127,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         var corner = (upper - fore).Unit();
         clay.Tube(at => at.X is > .08f and < .9f && MathF.Abs(at.Y - .36f) < .022f ? _sheen : IsCrook(at) ? _hollow : _glove, Vector3.UnitZ,
             [new(Vector3.Lerp(from, elbow, .4f), 3.9f), new(Vector3.Lerp(from, elbow, .72f), 4.1f),
-                new(elbow - upper * 2.2f + corner * .5f, 4.1f), new(elbow + fore * 2.2f + corner * .5f, 4.2f),
-                new(Vector3.Lerp(elbow, wrist, .3f), 4.4f), new(Vector3.Lerp(elbow, wrist, .64f), 3.3f), new(Vector3.Lerp(elbow, wrist, .98f), 2.7f)],
+                new(elbow - upper * 2 + corner * 2.2f, 3.9f), new(elbow + fore * 2 + corner * 2.2f, 3.9f),
+                new(Vector3.Lerp(elbow, wrist, .3f), 4.8f), new(Vector3.Lerp(elbow, wrist, .64f), 3.3f), new(Vector3.Lerp(elbow, wrist, .98f), 2.7f)],
             null, body.Group);
 
         // two short folds fan out from the crook of the arm

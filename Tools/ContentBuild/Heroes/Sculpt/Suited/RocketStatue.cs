@@ -70,18 +70,19 @@ sealed class RocketStatue : Statue
             [new(bar.At(-29, -1.4f, -5.4f), 1.8f), new(bar.At(-13, 0, -1), 1.6f), new(bar.Origin, 1.3f), new(bar.At(13, 0, -1), 1.6f),
                 new(bar.At(29, -1.4f, -5.4f), 1.8f)], null, 0, 60, 20);
         var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2, _ride.Way(_side, .1f, -.2f) + Vector3.UnitZ * .6f,
-            Sleeve, _glove, 1.15f, 1.2f, 0, shown: 200);
+            Sleeve, _glove, 1.15f, 1, 0, shown: 200);
         // what she has built it with
         var shaft = new Vector3(_side * .3f, 1, .12f).Unit();
         var grip = Eyes + new Vector3(_side * -29.5f, -.5f, 25);
         var far = body.Hold(-_side, grip, shaft, 1.6f, new(-_side, -.8f, .5f), Sleeve, _glove, .94f, .86f, shown: 60);
         clay.As(FigurePart.Weapon, () => Hammer.Lay(clay, Place.Along(grip, shaft, new(_side * .3f, 0, 1))));
+        BentSleeve.Lay(clay, body.Shoulder(_side), near, _ => _sleeve, 1, body.Group);
         foreach (var (side, arm) in new[] { (_side, near), (-_side, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
             clay.Sleeve(Place.Along(body.Shoulder(side) - way * .06f, way, Vector3.UnitZ), at => StatueWear.Gathered(_sleeve, at, Band), 19,
                 u => 4.4f + (u < Band ? 3.6f * MathF.Sin(MathF.Pow(.15f + .85f * u / Band, .7f) * MathF.PI)
-                    : 1.2f * MathF.Sin((u - Band) / (1 - Band) * MathF.PI)), 9, .35f);
+                    : (side == _side ? 0 : 1.2f) * MathF.Sin((u - Band) / (1 - Band) * MathF.PI)), 9, .35f);
             clay.Bangle(_gold, body.Shoulder(side) + way.Unit() * (19 * Band - 1.5f), way, 5.2f, 1.1f);
             // gloves for hot things have broad cuffs
             var fore = arm.Elbow - arm.Wrist;

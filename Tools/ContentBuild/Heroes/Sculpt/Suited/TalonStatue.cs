@@ -71,6 +71,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         });
         Stuff Sleeve(Vector3 at) => at.X is > .4f and < .415f or > .45f and < .465f ? _blue : at.X < .74f ? _arm : at.X < .76f || at.X > .97f ? _gold
             : _glove;
+        // before the dark clouds it would be lost
+        Stuff Striking(Vector3 at) => at.X < .74f ? _blue : Sleeve(at);
 
         // one hand holds the ridge, unless it is left behind
         var down = leaps ? body.Arm(-1, body.Shoulder(-1) + new Vector3(-30, -24, 4), new(-1, .3f, .3f), Sleeve, 1.1f)
@@ -82,7 +84,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
 
         // the other one strikes
-        var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(12.2f, 11, 30)), new(1, leaps ? -.9f : -.5f, .1f), Sleeve);
+        var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(12.2f, 11, 30)), new(1, leaps ? -.9f : -.5f, .1f),
+            leaps ? Sleeve : Striking);
         var hand = Place.Along(up.Wrist, new(leaps ? -.01f : -.17f, .72f, .68f), new(-.3f, -.6f, .7f));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
         Cuff(clay, Place.Along(hand.Origin, up.Wrist - up.Elbow, hand.Front));
@@ -185,7 +188,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         [new(wrist.At(0, -10, 0), 6.2f * size), new(wrist.At(0, -8, 0), 5.8f * size), new(wrist.At(0, -4, 0), 4.9f * size),
             new(wrist.At(0, 1, 0), 5.6f * size, 4.6f * size, 4.8f * size)]);
 
-    /// <summary>A plate guards it, and two narrower ones the arm above.</summary>
+    /// <summary>It is laced into leather, and two plates guard the arm above.</summary>
     void Elbow(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist)
     {
         var (upper, fore) = (elbow - shoulder, wrist - elbow);
@@ -197,8 +200,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         // the forearm is as strong as what it carries
         clay.Tube(at => MathF.Abs(at.X - .45f) < .05f ? _gold : _blue, Vector3.UnitZ, [new(elbow + fore * .04f, 5.6f), new(elbow + fore * .25f, 6.3f),
             new(elbow + fore * .5f, 6), new(elbow + fore * .72f, 5.2f)], null, 0, 40, 48);
-        clay.Shell(Place.Along(elbow, upper.Unit() - fore.Unit() + Vector3.UnitZ * 1.2f, fore), StatueWear.Trimmed(_plate, _gold, 1.1f),
-            6.9f, 6.2f, 6.6f, 78, 56);
+        BentSleeve.Lay(clay, shoulder, (elbow, wrist), _ => _blue, 1.1f, clay.Body!.Group);
     }
 
     /// <summary>A blade grows from each knuckle.</summary>

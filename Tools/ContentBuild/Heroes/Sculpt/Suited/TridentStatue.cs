@@ -69,7 +69,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var leg = side > 0 ? body.Leg(side, _hips.Origin + ahead, knee, Trousers, .5f)
-                : strides ? body.Leg(side, _hips.Origin + new Vector3(-56, -28, -55), new(-.2f, -1, .7f), Stretched, .5f)
+                : strides ? body.Leg(side, _hips.Origin + new Vector3(-50, -24, -54), new(.2f, -1, .4f), Stretched, .5f)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -72, -12), new(-.3f, .2f, 1), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
             // his hip runs on into the leg that is stretched back
@@ -81,14 +81,15 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             }
             if (strides) new RunningShorts(clay, body, _satin, _panel, _gold).Leg(side, leg.Knee);
             if (side > 0 || strides)
-                clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2 + Vector3.UnitZ * 7, shin), Knee, 7.6f, 8.2f, 8, 60, 46);
+                clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2 + Vector3.UnitZ * (side > 0 ? 7 : 40), shin), Knee,
+                    7.6f, 8.2f, 8, 60, 46);
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : strides ? _sunnyShoe : _orange, 30,
                     u => 2.9f + 3.8f * Vectors.Step(0, .8f, u) - .5f * Vectors.Step(.8f, 1, u), 2, .1f);
             // one foot is ahead, the other pushes off
-            var ankle = Place.Along(leg.Ankle, side > 0 ? new(strides ? -.25f : .22f, 1, 0) : strides ? new(.65f, .7f, .3f) : shin,
-                side > 0 ? new(.9f, 0, .45f) : strides ? new(.6f, -.7f, .4f) : new(-.1f, -1, .5f));
+            var ankle = Place.Along(leg.Ankle, side > 0 ? new(strides ? -.25f : .22f, 1, 0) : shin,
+                side > 0 ? new(.9f, 0, .45f) : strides ? new(-.6f, -.8f, .1f) : new(-.1f, -1, .5f));
             var (shoe, sole) = strides && side < 0 ? (_sunnyShoe, _sunnySole) : (_orange, _wing);
             clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : shoe,
                 sole, 1, side > 0 ? 1.2f : strides ? 1.16f : 1.12f, flexed: strides && side < 0 ? 42 : 0);

@@ -50,14 +50,14 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
         {
             var pole = (side > 0, isOnCard) switch
             {
-                (true, true) => new Vector3(.8f, -1, .2f),
+                (true, true) => new Vector3(1, -.5f, .5f),
                 (true, _) => new(1, -.9f, 0),
                 (_, true) => new(-1, -.7f, 0),
                 _ => new(-.5f, -1, -.4f),
             };
             var isLit = isOnCard && side > 0;
             var (size, thick) = isOnCard ? (1.08f, .98f) : (1.14f, 1.1f);
-            var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, pole, at => Lit(Sleeve(at)), _glove, size, thick, .3f,
+            var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, pole, at => Lit(Sleeve(at)), _glove, size, isLit ? .8f : thick, .3f,
                 covered: side > 0 ? .26f : 0, shown: 50);
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             if (isOnCard && side < 0)
@@ -65,8 +65,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
                 var corner = upper.Unit() - fore.Unit();
                 clay.Shell(Place.Along(arm.Elbow - corner * 2.5f, corner, upper + fore), StatueWear.Trimmed(_cuff, _gold, .8f), 4.6f, 6.2f, 5, 64, 64);
             }
-            // from below, its elbow would look like a thorn
-            if (isLit) clay.Ball(_far, Place.Along(arm.Elbow + fore.Unit() * 2.6f, fore, upper), 4.8f, 5, 4.8f, body.Group);
+            if (isLit) BentSleeve.Lay(clay, body.Shoulder(side), arm, _ => _far, 1, body.Group);
             // the other one begins under the leather
             var above = side > 0 ? 4.6f : 0;
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper.Unit() * above, upper, Vector3.UnitZ),
