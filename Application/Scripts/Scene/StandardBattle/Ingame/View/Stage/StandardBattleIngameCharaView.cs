@@ -22,7 +22,7 @@ public sealed partial class StandardBattleIngameCharaView
     const double WarningSeconds = .5;
     const float Warned = .5f;
 
-    /// <summary>How one sees the kneeling hero from close by, all of the head below what is told there: the middle of that picture, and from how near.</summary>
+    /// <summary>How one sees the kneeling hero from close by, the head below what is told there: the middle of that picture, and from how near.</summary>
     static readonly (Vector2 Middle, float Nearness) _overKnee = (new(-1.4f, 6.7f), 1.2f);
 
     /// <summary>The same for both who then face each other, above the middle between their feet.</summary>
