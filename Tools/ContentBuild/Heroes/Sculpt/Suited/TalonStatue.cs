@@ -84,7 +84,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
 
         // the other one strikes
-        var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(12.2f, 11, 30)), new(1, leaps ? -.9f : -.5f, .1f),
+        var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(14, 14, 26)), leaps ? new(1, -.9f, .1f) : new(1, -1.2f, -.3f),
             leaps ? Sleeve : Striking);
         var hand = Place.Along(up.Wrist, new(leaps ? -.01f : -.17f, .72f, .68f), new(-.3f, -.6f, .7f));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
@@ -197,10 +197,10 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             var on = Place.Along(shoulder + upper * (.42f + .2f * i), upper, Vector3.UnitZ);
             clay.Tube(StatueWear.Trimmed(_plate, _gold, 1), on.Front, [new(on.At(0, -3, 0), 6.2f), new(on.At(0, 3, 0), 6.8f)], null, 0, 16, 40);
         }
-        // the forearm is as strong as what it carries
-        clay.Tube(at => MathF.Abs(at.X - .45f) < .05f ? _gold : _blue, Vector3.UnitZ, [new(elbow + fore * .04f, 5.6f), new(elbow + fore * .25f, 6.3f),
-            new(elbow + fore * .5f, 6), new(elbow + fore * .72f, 5.2f)], null, 0, 40, 48);
-        BentSleeve.Lay(clay, shoulder, (elbow, wrist), _ => _blue, 1.1f, clay.Body!.Group);
+        // the forearm swells below the elbow
+        clay.Tube(at => MathF.Abs(at.X - .45f) < .05f ? _gold : _blue, Vector3.UnitZ, [new(elbow + fore * .04f, 4.4f), new(elbow + fore * .25f, 5.4f),
+            new(elbow + fore * .5f, 5.4f), new(elbow + fore * .72f, 4.9f)], null, 0, 40, 48);
+        BentSleeve.Lay(clay, shoulder, (elbow, wrist), _ => _blue, .9f, clay.Body!.Group);
     }
 
     /// <summary>A blade grows from each knuckle.</summary>
