@@ -50,7 +50,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
         {
             var pole = (side > 0, isOnCard) switch
             {
-                (true, true) => new Vector3(1, -.5f, .5f),
+                (true, true) => new Vector3(1, -.8f, .3f),
                 (true, _) => new(1, -.9f, 0),
                 (_, true) => new(-1, -.7f, 0),
                 _ => new(-.5f, -1, -.4f),
@@ -72,8 +72,8 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
                 at => StatueWear.Gathered(_sleeve, at, .9f, 7), 15 + above,
                 u => 7.2f + MathF.Sin(u * MathF.PI) - 1.2f * u - 2.4f * Vectors.Step(.12f, 0, u), 5, .3f);
             clay.Sleeve(Place.Along(body.Shoulder(side) + upper * .48f, upper, Vector3.UnitZ), StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 7.5f, 5, .1f);
-            clay.Sleeve(Place.Along(arm.Elbow + fore * .38f, fore, Vector3.UnitZ), at => Lit(Guard(at)), 15, u => 5.5f - 2.5f * Vectors.Step(0, .9f, u), 2,
-                .1f, 0, _belt);
+            clay.Sleeve(Place.Along(arm.Elbow + fore * .38f, fore, Vector3.UnitZ), at => Lit(Guard(at)), 15,
+                u => (isLit ? 5 : 5.5f) - 2.5f * Vectors.Step(0, .9f, u), 2, .1f, 0, _belt);
 
             Stuff Lit(Stuff stuff) => isLit && ReferenceEquals(stuff, _cuff) ? _far : stuff;
         }
