@@ -181,9 +181,9 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     {
         var dip = new Stuff(stuff.Colour.Mix(Hands.Glove(stuff.Colour).Shade, .3f), stuff.Finish, stuff.Glow)
             { Kind = stuff.Kind, IsGlove = stuff.IsGlove }.Fold;
-        return at => at.X < -.38f ? stuff.Crease : IsDart(at) ? stuff.Crease : IsDip(at) || isOpen && IsCrease(at) ? dip : stuff;
+        return at => at.X < -.38f || stuff.IsWhitish && IsDart(at) ? stuff.Crease : IsDip(at) || isOpen && IsCrease(at) ? dip : stuff;
 
-        // three seams run down from between the knuckles
+        // three seams run down from between the knuckles; on a dark glove they would look like holes
         static bool IsDart(Vector3 at) => at.Z is > 15 and < 38 && MathF.Abs(at.Y) < 13
             && Aside(at) < .75f * MathF.Sin((at.Z - 15) / 23 * MathF.PI);
 

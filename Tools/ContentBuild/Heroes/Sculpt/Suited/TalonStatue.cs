@@ -78,8 +78,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         var down = leaps ? body.Arm(-1, body.Shoulder(-1) + new Vector3(-30, -24, 4), new(-1, .3f, .3f), Sleeve, 1.1f)
             : body.Arm(-1, new(4, Ridge + 3.2f, 9), new(-1, .2f, .3f), Sleeve, 1.1f);
         var fingers = leaps ? down.Wrist - down.Elbow : new(-.15f, .1f, .9f);
-        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, leaps ? 1.3f : 1.15f)
-            .Pose(leaps ? 7 : 10, leaps ? (26, 34, 22) : (4, 22, 6));
+        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, leaps ? 1.3f : 1.25f)
+            .Pose(7, leaps ? (26, 34, 22) : (-6, 40, 14));
 
         if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
 
