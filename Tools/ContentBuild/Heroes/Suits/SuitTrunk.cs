@@ -93,7 +93,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     }
 
     /// <summary>A gown is of one cloth from neck to hem, a little deeper than its sleeves, so that one sees them before it.</summary>
-    Shades Top => Suit.Below == SuitBelow.Nightgown ? Shades.Of(Colour.Base.Mix(Tone.White, .2f)) : Cloth;
+    Shades Top => Suit.Below == SuitBelow.Nightgown ? Shades.Of(Colour.Base.Mix(Boots.Base, .7f)) : Cloth;
 
     void Body(SKCanvas c)
     {
