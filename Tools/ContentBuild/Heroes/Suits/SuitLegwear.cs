@@ -102,9 +102,6 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             {
                 Lit(c, trouser, side, tone);
                 if (Suit.Below == SuitBelow.Baggy) Pocket(c, trouser, side);
-                // the inner side of a wide leg lies in the shade of the other one
-                using (var inner = trouser.Slice(.02f, end, t => side * MathF.Max(.2f + .3f * MathF.Sin(t / end * MathF.PI), 1.1f - t * 6), _ => side * 1.1f))
-                    c.Shade(inner, Trouser);
                 new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
             });
             if (Suit.Below is not (SuitBelow.Sailcloth or SuitBelow.RidingCoat)) Stripe(c, trouser, side);
@@ -142,6 +139,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         var tone = Suit.Below == SuitBelow.Baggy ? Cloth.Base : Colour.Base;
         var (low, last) = MathF.Abs(Frame.Stance.On(side).Bent) < far ? (end, 1) : (.42f, 0);
         using var stripe = trouser.Slice(from, low, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, MathF.Min(t - from, low - t + last) * 8)));
+        if (Suit.Below == SuitBelow.Baggy) c.Line(stripe, Panel.Base, 7);
         c.Fill(stripe, tone);
     }
 

@@ -162,14 +162,14 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c =>
         {
             var leg = new Drapery($"{-W * .3f},396 {W + 8},392", $"{-H * .24f},700 {H * .46f},690 {H + 62},640",
-                $"{-H * .6f},{end - 50} {H * .1f},{end - 6} {H * .66f},{end - 34} {H + 52},{end - 22} {H + 116},{end - 70}", 12, 4, 2, 3) { Hips = .14f };
+                $"{-H * .6f},{end - 50} {H * .1f},{end - 6} {H * .66f},{end - 34} {H + 52},{end - 22} {H + 116},{end - 70}", 12, 4, 2, 3) { Hips = .14f, Late = .6f };
             leg.Draw(c, violet, deep, Lustre.Silk, evening, Metal.Base, .022f,
                 () => Blossoms(c, leg, (.2f, .87f, 1.1f), (.42f, .78f, .8f), (.5f, .89f, 1.2f), (.72f, .86f, 1), (.9f, .88f, 1.1f), (.84f, .74f, .7f)));
         }, .5f);
         Hang("hakamaL", 46.1f, "hips", new(-W * .5f, 400), new(-H, end), c =>
         {
             var leg = new Drapery($"{-W - 8},392 {W * .34f},398", $"{-H - 56},660 {-H * .4f},690 {H * .1f},690",
-                $"{-H - 176},{end - 70} {-H * .9f},{end + 4} {-H * .1f},{end - 16}", 13, 3, 5, 2, 4) { Hips = .14f };
+                $"{-H - 176},{end - 70} {-H * .9f},{end + 4} {-H * .1f},{end - 16}", 13, 3, 5, 2, 4) { Hips = .14f, Late = .6f };
             leg.Draw(c, violet, deep, Lustre.Silk, evening, Metal.Base, .022f, () =>
             {
                 Blossoms(c, leg, (.1f, .86f, 1.25f), (.34f, .88f, 1), (.24f, .74f, .8f), (.6f, .85f, 1.2f), (.84f, .89f, .9f), (.76f, .76f, .66f));
@@ -238,7 +238,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         var gown = new Drapery($"{-W - 6},392 0,402 {W + 6},392", $"{-H - 50 - wider * .4f - behind},500 0,530 {H + 52 + wider * .4f},500",
             $"{-H - 84 - wider - behind},{590 + longer - behind * .45f} {-H * .5f},{642 + longer} {H * .3f},{640 + longer} {H + 74 + wider},{600 + longer}",
             15, 4, 2, 6, 2.4f);
-        SKColor[] lilac = [Colour.Base, Colour.Base.Mix(Tone.White, .25f), Colour.Base.Mix(Tone.White, .55f)];
+        SKColor[] lilac = [Boots.Base.Mix(Tone.Dusk, .1f), Colour.Base.Mix(Boots.Base, .4f), Colour.Base.Mix(Tone.White, .35f)];
         gown.Draw(c, Colour, Colour.Base.Mix(Tone.Dusk, .3f), Lustre.Silk, lilac, Tone.White, .08f, () =>
         {
             foreach (var (across, down, size) in new[] { (.12f, .46f, 17f), (.3f, .62f, 21), (.46f, .34f, 15), (.6f, .64f, 20), (.8f, .44f, 18),
