@@ -36,7 +36,7 @@ abstract class SuitPiece(SuitKit kit)
         SuitBelow.Nightgown => Shades.Of(Boots.Base.Mix(Tone.Dusk, .5f)),
         SuitBelow.Hakama => Shades.Of(Colour.Base.Mix(Tone.Dusk, .6f)),
         SuitBelow.LabCoat => Tinted(.24f),
-        SuitBelow.RidingCoat => Shades.Of(Tone.Hex("2E3468")),
+        SuitBelow.RidingCoat => Shades.Of(Tone.Hex("38407C")),
         SuitBelow.Bolt => Shades.Of(Colour.Base.Mix(Cloth.Base, .9f)),
         SuitBelow.Leaves => Shades.Of(Cloth.Base.Times(Tone.Hex("B4B4B4"))),
         _ => Cloth,

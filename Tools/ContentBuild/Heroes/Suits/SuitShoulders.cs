@@ -50,11 +50,8 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
     void Star(SKCanvas c)
     {
         var r = Round;
-        using (var plate = Curve.Closed($"{-r - 22},40! {-r - 30},-12 {-r * .6f},{-r - 32} {r * .5f},{-r - 30} {r + 27},-16 {r + 26},42! {r * .5f},68 {-r * .5f},66"))
-        {
-            c.Throw(plate, 0, 9);
-            Sew(c, plate, Colour, Metal.Base, 5.4f, stuff: Steel);
-        }
+        Sew(c, $"{-r - 22},40! {-r - 30},-12 {-r * .6f},{-r - 32} {r * .5f},{-r - 30} {r + 27},-16 {r + 26},42! {r * .5f},68 {-r * .5f},66", Colour, Metal.Base,
+            5.4f, stuff: Steel);
         // it bends with the guard on which it is fixed
         c.Save();
         c.Translate(2, 6);

@@ -322,13 +322,6 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         using var yoke = Curve.Both($"0,110! {s + 60},110! {s + 20},214 {s * .6f},252 0,268");
         c.Throw(yoke, 3, 9);
         Sew(c, yoke, Panel, Colour.Base, 5);
-        if (Suit.Waist == SuitWaist.Girdle) return;
-        // a bow or a heart on the belt would hide half of the last one
-        for (var i = 0; i < (Suit.Waist is SuitWaist.Ribbon or SuitWaist.Plate ? 2 : 3); i++)
-        {
-            using var star = Geo.Star(0, 296 + i * 34, 10, 5, .5f, 2);
-            c.Part(star, Metal, 1.7f, .3f);
-        }
     }
     /// <summary>The pattern of her wings: dark veins rise from the belt, and white dots follow the yoke.</summary>
     void Monarch(SKCanvas c)
@@ -337,24 +330,23 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         using var silk = Curve.Both($"0,110! {s + 60},110! {s + 60},560! 0,560!");
         c.Fill(silk, new SKPoint(-s, 230), new SKPoint(s, 400), Tone.Hex("FFC23E"), Tone.Hex("F88A22"), Tone.Hex("E06A1C"));
         foreach (var x in new[] { -1.15f, -.66f, -.22f, .22f, .66f, 1.15f })
-            c.Stroke($"{x * s},236 {x * w * .9f},310 {x * w * .3f},410", 7, Panel.Base, .3f, .5f);
-        foreach (var x in new[] { -.9f, -.44f, 0, .44f, .9f })
-            c.Trace($"{(x - .23f) * s},300! {x * s * .96f},274 {(x + .23f) * s},300!", Panel.Base, 5);
+            c.Trace($"{x * s},236 {x * w * .9f},310 {x * w * .3f},410", Panel.Base, 3.6f);
+        foreach (var x in new[] { -.9f, -.44f, 0, .44f, .9f }) c.Spot(x * s, 286, 7, 7, Tone.White, .9f);
     }
 
     /// <summary>A laced waist whose upper edge is a heart, with a frill behind it.</summary>
     void Heart(SKCanvas c)
     {
         var (s, w) = (Frame.Chest, Frame.Waist);
-        var tone = Shades.Of(Panel.Base.Mix(Colour.Base, .3f));
-        using var frill = Curve.Both($"0,286! {s * .12f},258 {s * .4f},240 {s * .74f},248 {s + 60},284! {s + 60},560! 0,560!");
+        var tone = Shades.Of(Boots.Base.Mix(Colour.Base, .25f));
+        using var frill = Curve.Both($"0,322! {s * .14f},292 {s * .42f},274 {s * .76f},280 {s + 60},304! {s + 60},560! 0,560!");
         c.Throw(frill, 3, -6);
         Sew(c, frill, Shades.Of(Tone.White));
-        using var heart = Curve.Both($"0,304! {s * .12f},274 {s * .4f},256 {s * .74f},264 {s + 60},300! {s + 60},560! 0,560!");
-        Sew(c, heart, tone, Glow, 3.4f, () =>
+        using var heart = Curve.Both($"0,340! {s * .14f},310 {s * .42f},292 {s * .76f},298 {s + 60},322! {s + 60},560! 0,560!");
+        Sew(c, heart, tone, Metal.Base, 2.4f, () =>
         {
             foreach (var side in new[] { -1, 1 })
-                c.Trace($"{side * s * .46f},262 {side * w * .44f},330 {side * w * .36f},410", tone.Line.Thin(.6f), 2.6f);
+                c.Trace($"{side * s * .44f},294 {side * w * .44f},344 {side * w * .36f},410", tone.Line.Thin(.6f), 2.6f);
         });
     }
 }
