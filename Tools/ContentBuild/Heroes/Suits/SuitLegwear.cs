@@ -105,6 +105,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
             });
             if (Suit.Below is not (SuitBelow.Sailcloth or SuitBelow.RidingCoat)) Stripe(c, trouser, side);
+            if (Suit.Below == SuitBelow.LabCoat && side > 0) Measure(c, trouser);
             if (Suit.Below == SuitBelow.Baggy && Suit.Legs != SuitLegs.Winged)
             {
                 using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
@@ -129,6 +130,21 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         }
         var button = trouser.Point(.235f, -side * .15f);
         Stud(c, button.X, button.Y, 5);
+    }
+
+    /// <summary>A strap round the thigh with the marks of a ruler, of the same tape as the belt.</summary>
+    static void Measure(SKCanvas c, Ribbon trouser)
+    {
+        const float at = .3f;
+        var tape = Shades.Of(Tone.Hex("FFD34A")) with { Shade = Tone.Hex("F0B43C") };
+        using var strap = Cuff(trouser, at, 10, 1);
+        c.Throw(strap, 2, 8);
+        Sew(c, strap, tape);
+        for (var x = -.84f; x < .9f; x += .16f)
+        {
+            var top = trouser.Point(at, x) + new SKPoint(0, 9 * (1 - x * x) - 8);
+            c.Trace($"{top.X},{top.Y}! {top.X},{top.Y + 8}!", Tone.Dusk, 2);
+        }
     }
 
     /// <summary>It begins in a point, and ends in one above a knee that is bent far.</summary>
