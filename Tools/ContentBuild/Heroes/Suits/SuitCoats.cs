@@ -97,7 +97,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     void Apron() => Hang("apron", 46, "hips", new(0, 396), new(0, 740), c =>
     {
         var cloth = new Drapery($"{-W - 8},390 0,400 {W + 8},390", $"{-H - 26},580 0,610 {H + 22},560",
-            $"{-H - 24},{Frame.Low(672)} {H * .2f},{Frame.Low(790)} {H + 96},{Frame.Low(740)}", 12, 4, 2.4f, 3.4f, 2.6f) { Falls = .2f };
+            $"{-H - 24},{Frame.Low(672)} {H * .2f},{Frame.Low(790)} {H + 96},{Frame.Low(740)}", 12, 4, 2.4f, 3.4f, 2.6f) { Late = .6f };
         cloth.Draw(c, Colour, Colour.Base.Mix(Tone.Ink, .45f), Lustre.Silk, trim: Metal.Base, border: .02f, print: () => Hem(c, cloth));
         // a short apron has room for the pocket alone
         if (!Frame.IsSmall) Sign(c);

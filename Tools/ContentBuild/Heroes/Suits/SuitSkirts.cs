@@ -268,7 +268,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H * .5f},{end - 50} {H + 86},{end - 250}", 14, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool),
             .6f);
         OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => new Drapery($"{-W * .1f},398 {W + 9},388",
-            $"{H * .4f},670 {H + 104},620", $"{H * .9f},{end - 30} {H + 90},{end - 20} {H + 190},{end - 110}", 20, 4, 2.2f, 4.4f, 2.4f, 3.6f)
+            $"{H * .4f},670 {H + 104},620", $"{H * .62f},{end - 6} {H + 96},{end + 6} {H + 246},{end - 96}", 12, 4, 2.2f, 4.4f, 2.4f, 3.6f)
             { Hips = .08f, Turned = true, TurnedFrom = .34f, Late = .5f }
             .Draw(c, Colour, lining, Lustre.Velvet, velvet, Metal.Base), .6f, 18));
         OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",

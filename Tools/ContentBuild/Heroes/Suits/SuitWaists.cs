@@ -65,7 +65,11 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
             case SuitWaist.Plate:
                 Band(c, 13, 384, 384, dark);
                 if (Suit.Worn == StonePlace.Belt) break;
-                using (var heart = Geo.Svg("M0 34C-52 2-48-38-22-38-8-38 0-26 0-20 0-26 8-38 22-38 48-38 52 2 0 34z").Moved(0, 396)) Forge(c, heart, 2.4f);
+                using (var heart = Geo.Svg("M0 34C-52 2-48-38-22-38-8-38 0-26 0-20 0-26 8-38 22-38 48-38 52 2 0 34z").Moved(0, 396))
+                {
+                    c.Throw(heart, 4, 7);
+                    Forge(c, heart, 2.4f);
+                }
                 break;
             case SuitWaist.Cord:
                 var way = $"{-W - 34},374 {-W - 8},382 0,398 {W + 8},382 {W + 34},374";
@@ -78,7 +82,11 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
                 break;
             case SuitWaist.Buckled:
                 Band(c, 15, 384, 384, dark);
-                using (var buckle = Geo.Round(Geo.Box(-25, 376, 50, 40), 9)) Forge(c, buckle);
+                using (var buckle = Geo.Round(Geo.Box(-25, 376, 50, 40), 9))
+                {
+                    c.Throw(buckle, 4, 6);
+                    Forge(c, buckle);
+                }
                 c.Move(0, 396, () => Emblems.Draw(c, Look.Team, Tone.Night), .27f);
                 break;
             case SuitWaist.Obi: High(c, Boots, Cotton, () => Woven(c)); break;
@@ -147,6 +155,8 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
             {Side(424)},424 {Side(450)},450! 0,456!");
         c.Inside(waist, () =>
         {
+            // it is thick, and keeps the light from what hangs below it
+            c.Throw(belt, 2, 9);
             paint();
             c.Inside(belt, () => c.Line(waist, tone.Line, 6));
         });
