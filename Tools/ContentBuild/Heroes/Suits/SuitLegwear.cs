@@ -157,6 +157,10 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         using var stripe = trouser.Slice(from, low, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, MathF.Min(t - from, low - t + last) * 8)));
         if (Suit.Below == SuitBelow.Baggy) c.Line(stripe, Panel.Base, 7);
         c.Fill(stripe, tone);
+        if (Suit.Below != SuitBelow.Swallowtails) return;
+        // those of a conductor are pressed
+        using var crease = trouser.Slice(.2f, .46f, _ => -side * .12f, t => -side * (.12f - .07f * MathF.Sin((t - .2f) / .26f * MathF.PI)));
+        c.Fill(crease, Trouser.Lit(20));
     }
 
     /// <summary>Where a leg comes out of the hip: further down, the higher it is raised.</summary>

@@ -27,7 +27,7 @@ abstract class SuitPiece(SuitKit kit)
     /// <summary>A border in a darker shade of the cloth itself. Gold and light are kept for collar, shoulder and hat.</summary>
     protected static SKColor Calm { get; } = SKColors.Transparent;
 
-    /// <summary>Sailors wear white canvas, mechanics what hides oil, riders pale breeches; under a pale gown or leaves legs are dark.</summary>
+    /// <summary>Sailors wear white canvas, mechanics what hides oil; under a pale gown or leaves legs are dark.</summary>
     protected Shades Trouser => Suit.Below switch
     {
         SuitBelow.Baggy => Colour,

@@ -161,12 +161,12 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     {
         var (s, w, n) = (Frame.Chest, Frame.Waist, Frame.Neck);
         using var half = Curve.Closed($@"{side * n * .9f},120! {side * s * .96f},120! {side * s * .9f},190 {side * (s + 60)},236! {side * (w + 60)},420!
-            {side * w * .56f},420! {side * w * .6f},330 {side * s * .5f},230");
+            {side * w * .7f},420! {side * w * .74f},330 {side * s * .58f},230");
         c.Throw(half, 7, 9);
         Sew(c, half, Colour, Metal.Base, 3);
         // its lapel is turned back, and lies on it
         using var lapel = Curve.Closed($@"{side * n * .9f},120! {side * (n + 26)},120! {side * s * .78f},216! {side * s * .66f},226! {side * s * .74f},246!
-            {side * w * .62f},336! {side * s * .5f},230");
+            {side * w * .76f},336! {side * s * .58f},230");
         c.Throw(lapel, 3, 6);
         Sew(c, lapel, Cloth, Metal.Base, 2.6f, stuff: Leather);
     }
