@@ -69,11 +69,11 @@ public sealed class NotificationDialogViewMain : ViewBase
 
     /// <summary>
     /// The counts and the buttons of the header stay free, and so does the balloon below them on the home screen: there is room left at the hero's feet.
-    /// Where there are no counts, levels and drawn cards rise right below them.
+    /// So it is below the titles of a run's results. Where there are no counts, levels and drawn cards rise right below them.
     /// </summary>
     protected override void OnLateUpdate() => _strip.AnchoredPosition = SceneManager.CurrentSceneType switch
     {
-        SceneType.HomeTop => AtTheFeet,
+        SceneType.HomeTop or SceneType.ResearchResult => AtTheFeet,
         SceneType.DearnessTop => BelowSwitch,
         SceneType.DearnessVipRoop or SceneType.GashaIngame or SceneType.GashaReplay => BesideTitle,
         _ => BelowHeader,
