@@ -150,7 +150,8 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <param name="isBefore">hands that lie on a body have no edge there</param>
     public SKImage Along(SKImage figure, SKPoint face, float scale, bool isBefore = false) => Relit(figure, c =>
     {
-        if (IsNear) Reach(c, figure, scale, Dusk);
+        // in all of it a hand far from the lamp would turn violet
+        if (IsNear) Reach(c, figure, scale, Dusk.Mix(Tone.Hex("FFF0DC"), .6f));
         if (!isBefore) Glow(c, figure, face, scale);
     });
 
