@@ -19,7 +19,7 @@ public sealed class LookSheetTests
     [InlineData("scenePoses", "await\t", "run\t", "the pose 'run' stands twice")]
     [InlineData("cards", "\tglory.1\t", "\tglori.1\t", "no pose 'glori.1' in poses.tsv")]
     [InlineData("scenes", "FrownL=-", "Frown=-", "in column 'words' has no meaning there")]
-    [InlineData("scenes", " smile hands", " smile hnds", "'hnds' in column 'words' has no meaning there")]
+    [InlineData("scenes", " befriends hands", " befriends hnds", "'hnds' in column 'words' has no meaning there")]
     [InlineData("cutins", "\tfierce\t", "\tfiery\t", "no face 'fiery' in faces.tsv")]
     [InlineData("cards", "\tglory.1\t", "\tstand\t", "the pose 'stand' has no hand for the prop or weapon")]
     [InlineData("cards", "\tawait\t", "\tglory.1\t", "the pose 'glory.1' needs a prop")]

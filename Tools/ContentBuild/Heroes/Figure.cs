@@ -100,7 +100,7 @@ static class Figure
             // the large fist of a small figure closes round the middle of a shaft
             var deep = hasHead || weapons.IsWorn || weapons.IsAimed ? 0 : 11;
             arms.Give(c => c.Move(deep, 0, () => weapons.Draw(c), size, mirror: suit.Weapon == Weapon.Cannon),
-                worn: weapons.IsWorn, across: weapons.IsAimed, sunk: 10);
+                hasHead && weapons.Far is { } far ? c => c.Move(0, 0, () => far(c), size) : null, weapons.IsWorn, weapons.IsAimed, sunk: 10);
             var flourish = new Flourish(look, suit);
             if (hasHead && flourish.Draw is { } trail)
                 arms.Leave(c => c.Move(0, 0, () => trail(c), size), suit.Weapon == Weapon.Wand ? "calls" : ArmParts.Trail);

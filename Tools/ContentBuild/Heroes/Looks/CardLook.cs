@@ -31,6 +31,9 @@ sealed record CardLook(int Hero, int Variation, Rarity Rarity, Attr Colour, int 
     /// <summary>Whether the hero is somebody else than the one whose card it is.</summary>
     public bool IsGuest { get; init; }
 
+    /// <summary>Of a guest who is no hero.</summary>
+    public SKColor? Hair { get; init; }
+
     /// <summary>For all that is strewn by chance.</summary>
     public int Seed => Hero * 31 + Variation;
 }

@@ -58,6 +58,13 @@ sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin
     /// <param name="thick">beside their own</param>
     public HeroLook WithArms(float thick) => this with { Build = Build with { Arm = Build.Arm * thick } };
 
+    /// <summary>As somebody of the town, who has a hero's face but other hair.</summary>
+    public HeroLook Dyed(SKColor hair) => this with
+    {
+        Hair = Hair with { Color = hair, Tip = hair.Mix(Tone.White, .14f), Streak = hair, Dye = null },
+        BrowColor = hair.Mix(Tone.Ink, .35f), Marks = Mark.None, Team = Team.Guide,
+    };
+
     public static HeroLook Read(TextRow row, string source, Build build, IReadOnlyList<HairPart> hair) =>
         new(row.Int("id"), row["name"], row.Word<Team>("team"), build, row.Color("skin"), row.Word<FaceKind>("face"),
         new EyeLook(row.Word<EyeKind>("eyes"), row.Color("eyeDark"), row.Color("eyeMid"), row.Color("eyeGlow"), row.Float("eyeWide", 1),

@@ -6,11 +6,11 @@ namespace Pelso.ContentBuild.Heroes;
 enum SuitFront { Zip, Wrap, Breasted, Bodice, Vest, Romper }
 enum SuitNeck { None, High, Wings, Sailor, Fleece, Muffler, Cravat }
 enum SuitHead { None, Goggles, Headband, Circlet, Comb, Leaf, Cap, Ears, Aerial, Winged, TopHat, Roses, Bulb, Visor, Brim, Nightcap }
-enum SuitShoulder { None, Star, Flame, Epaulettes, Leaf, Puffs, Plate, Inverness }
+enum SuitShoulder { None, Star, Flame, Epaulettes, Leaf, Puffs, Plate, Cog, Inverness }
 enum SuitArm { Cuff, Wide, Hanging, LongGlove, Work, Frill }
 enum SuitBelow { Joggers, Flames, Gown, LabCoat, Hakama, Leaves, Petals, Nightgown, Sailcloth, Bolt, Tutu, Baggy, Swallowtails, Curtain, Apron, RidingCoat }
 enum SuitLegs { Boots, Greaves, Laced, Winged, Slippers }
-enum SuitWaist { None, Belt, Ribbon, Tape, Sash, Vine, Chain, Plate, Cord, Crossed, Buckled }
+enum SuitWaist { None, Belt, Ribbon, Tape, Sash, Vine, Chain, Plate, Cord, Crossed, Buckled, Obi, Girdle }
 enum SuitBack { None, Muffler, Water, Panes, Crescent, Quiver, Butterfly, BoatCloak, Tail, Bow, Flag, Stave, Cog, Cloak, Cloud }
 
 /// <summary>Where the stone is worn.</summary>

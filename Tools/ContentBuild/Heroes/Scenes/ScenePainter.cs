@@ -82,7 +82,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     /// <returns>whether the row names such a pose</returns>
     bool Sculpted(SKCanvas c, SceneLayer layer, SceneView view, CardLook card, SceneLight light)
     {
-        if (EverydayStatue.Of(layer, book.Hero(card.Hero).InScene(), book.Wear(card.Hero, card.Costume)) is not { } statue) return false;
+        if (EverydayStatue.Of(layer, book.Hero(card).InScene(), book.Wear(card.Hero, card.Costume)) is not { } statue) return false;
         var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
         var painter = new SculptPainter(book, studio, card, statue, light.Sculpting(face), view.Size, face, scale);
         // hands that lie on something which was painted after the body
@@ -106,6 +106,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             var look = card with
             {
                 Hero = hero.Hero, Costume = hero.Costume, Face = layer.Word(2), Zoom = layer.Size, Turn = layer.Turn, IsGuest = true,
+                Hair = layer.Colour is { Alpha: > 0 } own ? own : null,
                 X = layer.X / CardPainter.Width - .5f, Y = layer.Y / CardPainter.Height - .33f,
             };
             if (Sculpted(c, layer, view, look, light)) return;
@@ -113,14 +114,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var guest = layer.Who is { } who ? new Guest(book.Hero(who.Hero), book.Wear(who.Hero, who.Costume), 1, null)
             : guests?.Invoke(layer.Word(0)) ?? throw new ContentException($"scenes.tsv, {layer.Scene}: nobody knows '{layer.Word(0)}' there");
         if (layer.Colour is { Alpha: > 0 } hair)
-            guest = guest with
-            {
-                Look = guest.Look with
-                {
-                    Hair = guest.Look.Hair with { Color = hair, Tip = hair.Mix(Tone.White, .14f), Streak = hair, Dye = null },
-                    BrowColor = hair.Mix(Tone.Ink, .35f), Marks = Mark.None, Team = Team.Guide,
-                },
-            };
+            guest = guest with { Look = guest.Look.Dyed(hair) };
         var (at, scale) = (new SKPoint(layer.X, layer.Y), CardPainter.HeadToHips * layer.Size * guest.Size);
         if (card != null)
         {

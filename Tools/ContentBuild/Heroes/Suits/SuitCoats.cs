@@ -41,7 +41,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
             {
                 var half = new Drapery($"{side * (W + 11)},388 {side * W * .3f},396",
                     $"{side * (H + near) * .72f},{(end + 420) / 2 - 10} {side * H * .66f},{(end + 420) / 2}",
-                    $"{side * far},{end - 46} {side * (far + near) * .48f},{end} {side * near},{end - 20}", Waving(24), 5, 2, 3.4f) { Hips = .1f };
+                    $"{side * far},{end - 46} {side * (far + near) * .48f},{end} {side * near},{end - 20}", Waving(14), 5, 2, 3.4f) { Hips = .1f };
                 half.Draw(c, white, deep.Base, Lustre.Silk, trim: Colour.Base, border: .016f);
                 // the front edge has been turned back by the wind
                 using var turned = half.Piece(.03f, 1, v => 1 - .36f * MathF.Sin(v * 2.6f), _ => 1);
@@ -77,7 +77,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
                     $"{side * (far - 70)},{end - 50} {side * (H + 60)},{end - 120} {side * H * .36f},{end - 190}", Waving(8), 4, 3, 3)
                     .Draw(c, cream, cream.Shade, Lustre.Wool, trim: Metal.Base, border: .026f);
                 new Drapery($"{side * (W + 14)},388 {side * W * .4f},396", $"{side * (H + 160)},590 {side * H * .74f},600",
-                    $"{side * far},{end} {side * (far - 50)},{end - 34} {side * (H + 116)},{end - 110}", Waving(10), 5, 2, 4)
+                    $"{side * far},{end} {side * (far - 50)},{end - 34} {side * (H + 116)},{end - 110}", Waving(10), 4, 2.4f, 3.4f, 3)
                     .Draw(c, Colour, Metal.Light, Lustre.Silk, trim: Metal.Base, border: .026f);
             }, .9f);
         }
@@ -96,15 +96,27 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     /// <summary>A workshop apron of heavy hide, longer on one side, with one pocket.</summary>
     void Apron() => Hang("apron", 46, "hips", new(0, 396), new(0, 740), c =>
     {
-        new Drapery($"{-W - 8},390 0,400 {W + 8},390", $"{-H - 26},580 0,610 {H + 22},560",
-            $"{-H - 24},{Frame.Low(672)} {H * .2f},{Frame.Low(790)} {H + 96},{Frame.Low(740)}", 16, 4, 2.4f, 5) { Turned = true, Falls = .2f }
-            .Draw(c, Colour, Colour.Base.Mix(Tone.Ink, .45f), Lustre.Wool, trim: Metal.Base, border: .02f);
+        var cloth = new Drapery($"{-W - 8},390 0,400 {W + 8},390", $"{-H - 26},580 0,610 {H + 22},560",
+            $"{-H - 24},{Frame.Low(672)} {H * .2f},{Frame.Low(790)} {H + 96},{Frame.Low(740)}", 12, 4, 2.4f, 3.4f, 2.6f) { Turned = true, Falls = .2f };
+        cloth.Draw(c, Colour, Colour.Base.Mix(Tone.Ink, .45f), Lustre.Silk, trim: Metal.Base, border: .02f, print: () => Hem(c, cloth));
         // a short apron has room for the pocket alone
         if (!Frame.IsSmall) Sign(c);
         foreach (var (x, turn) in new[] { (-40f, -8f), (-14, 6) })
             c.Move(x, 520, () => Forge(c, $"-5,20! 5,20! 5,-26! 12,-34 12,-50! 5,-44! -5,-44! -12,-50! -12,-34 -5,-26!"), turn: turn);
         Sew(c, $"{-74},512! 30,512! 26,590 {-22},600 {-70},590", Colour with { Base = Colour.Base.Mix(Tone.Night, .18f) }, Calm, 2.6f);
     }, .35f);
+
+    /// <summary>Hide, sewn on where sparks fly.</summary>
+    void Hem(SKCanvas c, Drapery cloth)
+    {
+        const float from = .6f;
+        using var hide = cloth.Piece(from, 1, _ => 0, _ => 1);
+        c.Line(hide, Boots.Line, 13);
+        c.Line(hide, Metal.Base, 9);
+        c.Fill(hide, Boots.Base);
+        using var seam = cloth.Piece(from + .045f, 1.2f, _ => -.2f, _ => 1.2f);
+        c.Sew(seam, Boots.Light.Mix(Tone.White, .35f), 2.4f, 8, 5);
+    }
 
     /// <summary>A cog of brass, sewn on above the hem.</summary>
     void Sign(SKCanvas c)
@@ -122,7 +134,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         foreach (var (side, name, end) in new[] { (-1, "L", left), (1, "R", right) })
             Hang("frock" + name, 46, "hips", new(side * W * .7f, 400), new(side * H, end), c => new Drapery($"{side * (W + 12)},386 {side * W * .12f},398",
                 $"{side * (H + flare + 8)},{(end + 396) / 2} {side * H * .5f},{(end + 406) / 2}",
-                $"{side * (H + flare * 1.7f + 12)},{end - 34} {side * H * .96f},{end} {side * H * .62f},{end - 16}", 10, 5, 2) { Turned = end > 700 }
+                $"{side * (H + flare * 1.7f + 12)},{end - 34} {side * H * .96f},{end} {side * H * .62f},{end - 16}", 10, 4, 2.2f, 3.4f) { Turned = end > 700 }
                 .Draw(c, tone, lining, Lustre.Velvet, trim: Metal.Base, border: 8 / (end - 390)), .4f);
     }
 
@@ -131,7 +143,8 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     {
         var end = Frame.Low(980);
         Hang("tailL", 20, "hips", new(-W * .7f, 400), new(-H - 110, end), c => new Drapery($"{-W - 12},388 {-W * .1f},398",
-            $"{-H - 150},570 {-H * .42f},600", $"{-H - 236},{end - 90} {-H - 120},{end - 20} {-H * .66f},{end - 230}", 18, 5, 1.6f, 3.4f) { Turned = true }
+            $"{-H - 150},570 {-H * .42f},600", $"{-H - 236},{end - 90} {-H - 120},{end - 20} {-H * .66f},{end - 230}", 12, 4, 2.4f, 3.6f, 2.6f)
+            { Turned = true }
             .Draw(c, Colour, Colour.Base.Mix(Cloth.Base, .6f), Lustre.Velvet, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .3f)], Panel.Base, .024f),
                 .9f);
     }

@@ -1,3 +1,5 @@
+using Pelso.ContentBuild.Brushes;
+
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Plates on the knees of those who run, climb and kneel, and on the shins of fighters. Each stays before its knee, however far that bends.</summary>
@@ -19,12 +21,26 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
         }
     }
 
-    /// <summary>It begins above the knee, and ends in a point before the foot.</summary>
+    /// <summary>It begins above the knee, lies round the shin with a ridge in front, and ends in a point before the foot.</summary>
     void Greave(SKCanvas c, Ribbon leg)
     {
-        var (top, low, left, right) = (leg.Point(.47f, 0), leg.Point(.93f, 0), leg.Point(.59f, 1.2f), leg.Point(.59f, -1.2f));
-        Sew(c, $"{top.X},{top.Y}! {right.X},{right.Y}! {low.X + 11},{low.Y - 50} {low.X},{low.Y}! {low.X - 11},{low.Y - 50} {left.X},{left.Y}!",
-            Suit.Below == SuitBelow.Flames ? Metal : Boots, Metal.Base, 3, stuff: Steel);
+        var tone = Suit.Below == SuitBelow.Flames ? Metal : Boots;
+        using var plate = Curve.Closed($@"{At(.455f, 0)}! {At(.49f, -.7f)} {At(.56f, -1.12f)}! {At(.7f, -.96f)} {At(.82f, -.6f)} {At(.94f, 0)}!
+            {At(.82f, .6f)} {At(.7f, .96f)} {At(.56f, 1.12f)}! {At(.49f, .7f)}");
+        c.Rim(plate, tone.Line, 3);
+        c.Fill(plate, tone.Light, tone.Base, tone.Base, tone.Shade);
+        c.Inside(plate, () =>
+        {
+            using (var away = leg.Slice(.4f, 1, _ => -1.4f, _ => -.06f)) c.Fill(away, tone.Shade.Mix(tone.Line, .2f));
+            using (var sky = leg.Slice(.5f, .86f, _ => .2f, t => .2f + .4f * MathF.Sin((t - .5f) / .36f * MathF.PI)))
+                c.Fill(sky, tone.Light.Mix(Tone.White, .4f));
+            using (var ground = leg.Slice(.5f, .84f, _ => -.86f, t => -.86f + .26f * MathF.Sin((t - .5f) / .34f * MathF.PI))) c.Fill(ground, tone.Base);
+            // the kneecap has a plate of its own, which lies over the other one
+            c.Cord($"{At(.55f, 1.3f)} {At(.6f, .6f)} {At(.62f, 0)}! {At(.6f, -.6f)} {At(.55f, -1.3f)}", Metal, 8, 4);
+            Border(c, plate, tone, Metal.Base, 3.4f);
+        });
+
+        string At(float along, float across) => FormattableString.Invariant($"{leg.Point(along, across).X},{leg.Point(along, across).Y}");
     }
 
     void Guard(SKCanvas c)

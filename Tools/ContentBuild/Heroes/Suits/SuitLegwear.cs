@@ -11,7 +11,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         // who kneels or dances keeps them clear of the knee
         SuitLegs.Boots when Suit.Below == SuitBelow.Leaves => .655f,
         SuitLegs.Boots when Suit.Below == SuitBelow.Swallowtails => .62f,
-        SuitLegs.Boots => .555f,
+        SuitLegs.Boots => .578f,
         SuitLegs.Greaves => .56f,
         SuitLegs.Laced or SuitLegs.Winged => .62f,
         _ => .7f,
@@ -20,8 +20,9 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     /// <summary>Where trousers end; 0 are leggings.</summary>
     float Hem => Suit.Below switch
     {
-        SuitBelow.Joggers or SuitBelow.Sailcloth or SuitBelow.Apron or SuitBelow.LabCoat or SuitBelow.RidingCoat => .55f,
-        SuitBelow.Baggy => .6f,
+        SuitBelow.Joggers or SuitBelow.Sailcloth or SuitBelow.Apron or SuitBelow.LabCoat or SuitBelow.RidingCoat => .573f,
+        // into boots, or rolled up above them
+        SuitBelow.Baggy => Suit.Legs == SuitLegs.Winged ? .63f : .6f,
         SuitBelow.Swallowtails => .615f,
         _ => 0,
     };
@@ -49,7 +50,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             {
                 Leg(c, legs, side);
                 Overshadow(c, Hose == Panel ? Colour : Above);
-            }, Boots);
+            }, Boots, isClose: true);
             if (!IsPeaked) continue;
             // the light of day lies on it, however dark the boot is below
             var top = Puppet.Part("bootTop" + name, 44.05f + side * Frame.Stance.Near,
@@ -106,7 +107,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
             });
             if (Suit.Below is not (SuitBelow.Sailcloth or SuitBelow.RidingCoat)) Stripe(c, trouser, side);
-            if (Suit.Below == SuitBelow.Baggy)
+            if (Suit.Below == SuitBelow.Baggy && Suit.Legs != SuitLegs.Winged)
             {
                 using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
                 Sew(c, hem, Colour);
@@ -116,24 +117,15 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
     }
 
-    /// <summary>It begins in a point, and a knee that is bent far parts it.</summary>
+    /// <summary>It begins in a point, and ends in one above a knee that is bent far.</summary>
     void Stripe(SKCanvas c, Ribbon trouser, int side)
     {
-        const float far = 60;
+        const float far = 45;
         var (from, end) = (Bared(side), Hem);
         var tone = Suit.Below == SuitBelow.Baggy ? Cloth.Base : Colour.Base;
-        if (MathF.Abs(Frame.Stance.On(side).Bent) < far) Run(from, end, 1);
-        else
-        {
-            Run(from, .45f, 0);
-            Run(.53f, end, 1);
-        }
-
-        void Run(float top, float low, float last)
-        {
-            using var stripe = trouser.Slice(top, low, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, MathF.Min(t - top, low - t + last) * 8)));
-            c.Fill(stripe, tone);
-        }
+        var (low, last) = MathF.Abs(Frame.Stance.On(side).Bent) < far ? (end, 1) : (.42f, 0);
+        using var stripe = trouser.Slice(from, low, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, MathF.Min(t - from, low - t + last) * 8)));
+        c.Fill(stripe, tone);
     }
 
     /// <summary>Where a leg comes out of the hip: further down, the higher it is raised.</summary>
@@ -293,17 +285,13 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         }
     }
 
-    /// <summary>Of brass, on the point in which the top of a boot ends.</summary>
-    void Sign(SKCanvas c, Ribbon leg, SKPath shape)
+    /// <summary>Of brass, on the ridge.</summary>
+    void Sign(SKCanvas c, SKPath shape) => c.Move(0, 22, () =>
     {
-        var at = leg.Point(Top + .07f, 0);
-        c.Move(at.X, at.Y, () =>
-        {
-            Forge(c, shape);
-            using var middle = Geo.Disc(0, 0, 9);
-            c.Part(middle, Shades.Of(Tone.Night.Mix(Cloth.Base, .4f)), 1.4f, 0);
-        });
-    }
+        Forge(c, shape);
+        using var middle = Geo.Disc(0, 0, 7);
+        c.Part(middle, Shades.Of(Tone.Night.Mix(Cloth.Base, .4f)), 1.4f, 0);
+    });
 
     void Straps(SKCanvas c, Ribbon leg, Shades tone, params float[] places)
     {
@@ -316,15 +304,23 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         }
     }
 
-    /// <summary>The turned-down top of a boot, which ends in a point in front.</summary>
+    /// <summary>The turned-down top of a boot: it lies round the leg, has a ridge in front and ends in a point.</summary>
     void Peak(SKCanvas c, Ribbon leg)
     {
-        var (left, right, low, top) = (leg.Point(Top + .01f, 1.24f), leg.Point(Top + .01f, -1.24f), leg.Point(Top + .135f, 0), leg.Point(Top + .026f, 0));
-        Sew(c, $"{left.X},{left.Y}! {top.X},{top.Y}! {right.X},{right.Y}! {right.X - 3},{right.Y + 24}! {low.X},{low.Y}! {left.X + 3},{left.Y + 24}!",
-            Panel with { Base = Panel.Base.Mix(Tone.White, .5f) }, Metal.Base, 4);
-        if (Suit.Below == SuitBelow.Joggers)
-            using (var sun = Geo.Star(0, 0, 32, 8, .62f, 2)) Sign(c, leg, sun);
-        if (Suit.Below == SuitBelow.Apron)
-            using (var cog = Cogs.Shape(29, 8)) Sign(c, leg, cog);
+        var (at, half) = (leg.Point(Top, 0), SKPoint.Distance(leg.Point(Top, 1), leg.Point(Top, -1)) * .55f);
+        var tone = Panel with { Base = Panel.Base.Mix(Tone.White, .5f) };
+        c.Move(at.X, at.Y, () =>
+        {
+            Sew(c, $@"{-half},-12! {-half * .6f},-3 0,1 {half * .6f},-3 {half},-12! {half - 1},14! {half * .66f},27 {half * .26f},40 0,58! {-half * .26f},40
+                {-half * .66f},27 {1 - half},14!", tone, Metal.Base, 4, () =>
+            {
+                using var away = Curve.Closed($"{half * .06f},-20! {half * .12f},20 0,70! {half + 20},70! {half + 20},-20!");
+                c.Fill(away, tone.Shade.Mix(Boots.Base, .12f));
+            });
+            if (Suit.Below == SuitBelow.Joggers)
+                using (var sun = Geo.Star(0, 0, 24, 8, .62f, 2)) Sign(c, sun);
+            if (Suit.Below == SuitBelow.Apron)
+                using (var cog = Cogs.Shape(22, 8)) Sign(c, cog);
+        });
     }
 }

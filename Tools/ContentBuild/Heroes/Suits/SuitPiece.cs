@@ -35,7 +35,7 @@ abstract class SuitPiece(SuitKit kit)
         SuitBelow.Apron => Shades.Of(Colour.Base.Mix(Tone.Dusk, .74f)),
         SuitBelow.Nightgown => Shades.Of(Boots.Base.Mix(Tone.Dusk, .5f)),
         SuitBelow.Hakama => Shades.Of(Colour.Base.Mix(Tone.Dusk, .6f)),
-        SuitBelow.RidingCoat => Shades.Of(Panel.Base.Mix(Coat.Base, .38f)),
+        SuitBelow.RidingCoat => Shades.Of(Tone.Hex("EFE0C4")),
         SuitBelow.Bolt => Shades.Of(Colour.Base.Mix(Cloth.Base, .62f)),
         SuitBelow.Leaves => Shades.Of(Cloth.Base.Times(Tone.Hex("B4B4B4"))),
         _ => Cloth,

@@ -9,7 +9,7 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
     /// <summary>So far from the joint the upper arm reaches.</summary>
     float Round => Look.Build.Arm + 4;
 
-    bool Alone => Suit.Shoulder is SuitShoulder.Star or SuitShoulder.Flame or SuitShoulder.Leaf or SuitShoulder.Plate;
+    bool Alone => Suit.Shoulder is SuitShoulder.Star or SuitShoulder.Flame or SuitShoulder.Leaf or SuitShoulder.Plate or SuitShoulder.Cog;
 
     public override void Add()
     {
@@ -21,7 +21,7 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
             var sewn = Suit.Shoulder == SuitShoulder.Puffs;
             Puppet.Node("pad" + name, "arm" + name, joint.X, joint.Y);
             // a sleeve turns with the arm, plates lie half round it, and cloth and horn rather stay as they are
-            Puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, side * (sewn ? 0 : Suit.Shoulder == SuitShoulder.Plate ? .2f : .55f));
+            Puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, side * (sewn ? 0 : Suit.Shoulder is SuitShoulder.Plate or SuitShoulder.Cog ? .2f : .55f));
             // puffs come out of the armhole, a cape hides the elbow that is raised under it, and leaves grow behind the arm that draws the bow
             var depth = Suit.Shoulder switch { SuitShoulder.Puffs => 53.6f, SuitShoulder.Inverness => 81, SuitShoulder.Leaf => 38, _ => 76 };
             // hair would hide small ones below a large head
@@ -41,6 +41,7 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
             SuitShoulder.Leaf => Leaf,
             SuitShoulder.Puffs => Puffs,
             SuitShoulder.Plate => Plate,
+            SuitShoulder.Cog => Cog,
             _ => Inverness,
         };
         draw(c);
@@ -115,6 +116,21 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
             Sew(c, $"{-half},{y - 26}! {half},{y - 26}! {half + 2},{y + 8}! 0,{y + 20} {-half},{y + 6}!", Colour, Metal.Base, 3.4f, stuff: Steel);
         Sew(c, $"{-r - 14},22! {-r - 18},-14 {-r * .5f},{-r - 18} {r * .5f},{-r - 16} {r + 16},-10 {r + 14},24! 0,34", Colour, Metal.Base, 4.4f, stuff: Steel);
         Stud(c, 0, 2, 9);
+    }
+
+    /// <summary>A dome of bronze with a toothed rim, on a pad of hide.</summary>
+    void Cog(SKCanvas c)
+    {
+        var r = Round;
+        Sew(c, $"{-r - 6},10! {r + 6},10! {r + 8},52! 0,66 {-r - 6},50!", Boots, Metal.Base, 3.4f, stuff: Leather);
+        c.Move(2, 0, () =>
+        {
+            using (var wheel = Cogs.Shape(r + 24, 12)) Forge(c, wheel, 2.6f);
+            using var dome = Geo.Disc(0, 0, r + 7);
+            Sew(c, dome, Colour, Metal.Light, 3, stuff: Steel);
+            using var hub = Geo.Disc(0, 0, r * .36f);
+            Forge(c, hub);
+        });
     }
 
     void Inverness(SKCanvas c) => new Drapery($"{-Round - 52},-48 -6,{-Round - 8} {Round + 8},-14", $"{-Round - 28},44 0,50 {Round + 36},38",

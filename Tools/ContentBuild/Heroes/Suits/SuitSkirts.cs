@@ -257,12 +257,12 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H * .5f},{end - 50} {H + 86},{end - 250}", 14, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool),
             .6f);
         OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => new Drapery($"{-W * .1f},398 {W + 9},388",
-            $"{H * .5f},660 {H + 130},590", $"{H * 1.1f},{end - 40} {H + 120},{end - 30} {H + 236},{end - 130}", 30, 4, 7, 3)
+            $"{H * .5f},660 {H + 130},590", $"{H * 1.1f},{end - 40} {H + 120},{end - 30} {H + 236},{end - 130}", 16, 4, 2.6f, 5, 3)
             { Hips = .08f, Turned = true, TurnedFrom = .04f, Falls = .16f, Late = .7f }
             .Draw(c, Colour, lining, Lustre.Velvet, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .6f));
         OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
-            34, 7, 3.4f, 5.4f) { Hips = .3f, Turned = true, Late = .6f }
+            34, 5, 2.6f, 4.4f, 3, 4) { Hips = .3f, Turned = true, Late = .6f }
             .Draw(c, Colour, lining, Lustre.Velvet, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .7f));
     }
 }

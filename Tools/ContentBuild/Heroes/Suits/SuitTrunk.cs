@@ -308,6 +308,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         }
         using var yoke = Curve.Both($"0,110! {s + 60},110! {s + 20},214 {s * .6f},252 0,268");
         Sew(c, yoke, Panel, Colour.Base, 5);
+        if (Suit.Waist == SuitWaist.Girdle) return;
         // a bow or a heart on the belt would hide half of the last one
         for (var i = 0; i < (Suit.Waist is SuitWaist.Ribbon or SuitWaist.Plate ? 2 : 3); i++)
         {

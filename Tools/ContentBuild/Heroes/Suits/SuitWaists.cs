@@ -13,7 +13,8 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
         Trunk.Round(Puppet.Part("belt", 48, Trunk.Hold, c =>
         {
             Draw(c);
-            if (Suit.Worn == StonePlace.Belt) Jewel(c, Suit.Waist == SuitWaist.Ribbon ? W * .5f : 0, Suit.Waist == SuitWaist.Sash ? 378 : 396, .76f);
+            if (Suit.Worn == StonePlace.Belt)
+                Jewel(c, Suit.Waist == SuitWaist.Ribbon ? W * .5f : 0, Suit.Waist is SuitWaist.Sash or SuitWaist.Obi ? 378 : 396, .76f);
         }, 30), 12);
         // in bed tassels would be in the way
         if (Suit.Waist is SuitWaist.Ribbon or SuitWaist.Cord && Suit.Below != SuitBelow.Nightgown) Ends();
@@ -79,7 +80,48 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
                 using (var buckle = Geo.Round(Geo.Box(-25, 376, 50, 40), 9)) Forge(c, buckle);
                 c.Move(0, 396, () => Emblems.Draw(c, Look.Team, Tone.Night), .27f);
                 break;
+            case SuitWaist.Obi: High(c, Boots, Cotton, () => Woven(c)); break;
+            case SuitWaist.Girdle: High(c, Panel, Leather, () => Strapped(c)); break;
             default: Band(c, 11, 384, 392, dark); break;
+        }
+    }
+
+    /// <summary>It reaches from the ribs to the hips.</summary>
+    void High(SKCanvas c, Shades tone, Cloth stuff, Action details)
+    {
+        using var girdle = Curve.Closed($@"{-W - 60},288! {-W * .8f},304 0,316 {W * .8f},304 {W + 60},288! {W + 70},396! {W * .9f},412 0,426 {-W * .9f},412
+            {-W - 70},396!");
+        Around(c, girdle, tone, () => Sew(c, girdle, tone, Metal.Base, 4, details, stuff));
+    }
+
+    /// <summary>Stars of gold thread, closer together where the body turns away, and a cord that is tied over them.</summary>
+    void Woven(SKCanvas c)
+    {
+        for (var row = 0; row < 4; row++)
+            for (var i = -4; i <= 4; i++)
+            {
+                var (sin, cos) = MathF.SinCos((i + row % 2 * .5f) * .36f);
+                Stitch(c, sin * W * 1.05f, 322 + row * 26 + 8 * cos, 8.5f);
+            }
+        c.Cord($"{-W - 30},352 {-W * .7f},362 0,372 {W * .7f},362 {W + 30},352", Metal, 11, 7);
+    }
+
+    /// <summary>Thick hide with a broad light on it, sewn along both edges and drawn together by two straps.</summary>
+    void Strapped(SKCanvas c)
+    {
+        c.Spot(-W * .4f, 352, W * .34f, 40, Panel.Lit(22).Thin(.85f), .1f);
+        foreach (var y in new[] { 313, 397 })
+        {
+            using var seam = Curve.Open($"{-W - 20},{y - 12} {-W * .7f},{y} 0,{y + 12} {W * .7f},{y} {W + 20},{y - 12}");
+            c.Sew(seam, Metal.Light, 2, 7, 5);
+        }
+        foreach (var y in new[] { 334, 370 })
+        {
+            using (var strap = new Ribbon(Curve.Points($"{-W - 20},{y - 11} {-W * .7f},{y} 0,{y + 11} {W * .7f},{y} {W + 20},{y - 11}"), _ => 7).Outline)
+                Sew(c, strap, Shades.Of(Panel.Base.Mix(Tone.Ink, .45f)), Calm, 1.6f);
+            Forge(c, $"-13,{y}! 13,{y}! 13,{y + 22}! -13,{y + 22}!", 1.8f);
+            using var hole = Geo.Round(Geo.Box(-6, y + 6, 12, 10), 2);
+            c.Fill(hole, Panel.Line);
         }
     }
 
@@ -100,14 +142,15 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
     {
         // some wear it over a coat
         var ease = Suit.Below is SuitBelow.LabCoat or SuitBelow.RidingCoat or SuitBelow.Sailcloth ? 10 : 4;
-        using var waist = Curve.Both($"0,320! {Side(330)},330! {Side(350)},350 {Side(370)},370 {Side(396)},396 {Side(424)},424 {Side(450)},450! 0,456!");
+        using var waist = Curve.Both($@"0,280! {Side(280)},280! {Side(306)},306 {Side(330)},330 {Side(350)},350 {Side(370)},370 {Side(396)},396
+            {Side(424)},424 {Side(450)},450! 0,456!");
         c.Inside(waist, () =>
         {
             paint();
             c.Inside(belt, () => c.Line(waist, tone.Line, 6));
         });
 
-        float Side(float y) => Trunk.Width(y, 1) + ease;
+        float Side(float y) => Trunk.Width(y, 1) + ease + (Frame.Chest - W) * Math.Clamp((352 - y) / 72, 0, 1);
     }
 
     /// <summary>What hangs down from the knot, on one side only.</summary>

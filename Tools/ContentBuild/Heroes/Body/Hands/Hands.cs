@@ -35,7 +35,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     public static Shades Glove(SKColor color)
     {
         color.ToHsl(out var hue, out var full, out var light);
-        var shade = light > 88 ? color.Times(Tone.Hex("B4C4EC")) : SKColor.FromHsl(hue, MathF.Min(100, full * 1.06f), light * .72f);
+        var shade = light > 88 ? color.Times(Tone.Hex("B4C4EC")) : SKColor.FromHsl(hue, MathF.Min(100, full * 1.06f), light * (light > 80 ? .84f : .72f));
         return Shades.Of(color) with { Shade = shade };
     }
 

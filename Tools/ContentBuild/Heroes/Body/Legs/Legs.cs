@@ -150,9 +150,10 @@ sealed class Legs(Puppet puppet, Frame frame)
 
     /// <summary>In front of a bent leg one line runs from the thigh over the kneecap into the shin, with no dip on either side of the knee.</summary>
     /// <param name="half">the width of the leg at the knee</param>
-    void Smooth(Piece piece, int side, string name, float half, int down)
+    /// <param name="away">from the knee, where most is missing</param>
+    void Smooth(Piece piece, int side, string name, float half, int down, float away = 1.25f)
     {
-        const float away = 1.25f, reach = .85f;
+        const float reach = .85f;
         var (knee, most) = (frame.KneeJoint(side), down < 0 ? .2f : .1f);
         puppet.Morph(piece, "Shin" + name, (-80, place => Fuller(place, side)), (0, null), (80, place => Fuller(place, -side)));
 
@@ -175,8 +176,9 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <param name="bare">skin is as warm there as on the face</param>
     /// <param name="isTurned">its far side gets a shade beside that of the cloth</param>
     /// <param name="sewnOn">lies over the knee and bends with it</param>
+    /// <param name="isClose">its cloth is not much wider than the knee</param>
     public void Add(int side, string name, float depth, float knee, Shades tone, Action<SKCanvas> paint, Shades? low = null, bool bare = false,
-        bool isTurned = true, Action<SKCanvas>? sewnOn = null)
+        bool isTurned = true, Action<SKCanvas>? sewnOn = null, bool isClose = false)
     {
         const float line = 3;
         depth += side * frame.Stance.Near;
@@ -194,7 +196,7 @@ sealed class Legs(Puppet puppet, Frame frame)
         Turn(thigh, side);
         var shin = puppet.Part("shin" + name, depth, puppet.Along(p => p.Y, (y, "shin" + name), (frame.Ankle, "ankle" + name)), c => Half(c, 1), 20);
         Elbows.AddKnee(puppet, frame, side, name, knee, thigh, cap, shin);
-        Smooth(thigh, side, name, knee, -1);
+        Smooth(thigh, side, name, knee, -1, isClose ? .8f : 1.25f);
         Turn(shin, side, name, knee);
         if (sewnOn == null) return;
         const float bends = 130;

@@ -11,6 +11,9 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
 
     const float Knee = .5f;
 
+    /// <summary>Where boots end that leave no room below the knee for other folds than those of the gathered cloth.</summary>
+    const float Calf = .68f;
+
     /// <summary>Degrees by which a knee may be bent without that showing.</summary>
     const float Straight = 12;
 
@@ -26,7 +29,8 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         // the back of the knee is where the shin turns to
         var (dark, inwards, hollow) = (Dark(tone), new LegPlanes(leg, -side), new LegPlanes(leg, stance.Bent > Straight ? side : -side));
         var (end, isTucked) = (new LegPlanes(leg, -side, hem), rests && hem < 1);
-        (LegPlanes Where, Fold[] Folds)[] held = [(inwards, [.. Crotch()]), (hollow, [.. Hollow()]), (end, rests && !isTucked ? [.. Pile()] : [])];
+        (LegPlanes Where, Fold[] Folds)[] held = [(inwards, [.. Crotch()]), (hollow, [.. Hollow(isTucked && hem < Calf)]),
+            (end, rests && !isTucked ? [.. Pile()] : [])];
         var turned = side > 0 && stance.IsFlat ? -1 : 1;
         using var above = Shadow(0, Knee, Thigh(), turned);
         using var below = Shadow(Knee, 1, Shin(), 1);
@@ -38,7 +42,7 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
             foreach (var shadow in new[] { above, below }) c.Fill(shadow, dark);
             foreach (var (where, folds) in held)
                 where.Paint(Shapes(folds), shape => c.Fill(shape, dark));
-            if (isTucked) end.Paint([.. Gathers()], shape => c.Fill(shape, dark));
+            if (isTucked) end.Paint([.. Gathers(hem)], shape => c.Fill(shape, dark));
             foreach (var core in new[] { thighCore, shinCore }) c.Fill(core, deep);
             foreach (var (where, folds) in held) where.Paint(Shapes(folds.Select(static fold => fold.Core)), shape => c.Fill(shape, deep));
         });
@@ -92,12 +96,14 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     }
 
     /// <summary>From behind the knee three folds run down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>
-    IEnumerable<Fold> Hollow()
+    /// <param name="isShort">a boot leaves no room for those on the calf</param>
+    IEnumerable<Fold> Hollow(bool isShort)
     {
         const float knee = 50;
+        yield return new(knee - 2.2f, 84 + 22 * _bent + Vary(17, 10), -10 - 2 * _bent - Vary(18, 2), 1.3f + 1.6f * _bent);
+        if (isShort) yield break;
         yield return new(knee + 1.8f, 146 + Vary(15, 14), 13 - 3 * _bent + Vary(16, 1), 2.2f + .9f * _bent);
         yield return new(knee + 8.5f, 84 + Vary(22, 12), 9 + Vary(23, 1), 1.5f + .5f * _bent);
-        yield return new(knee - 2.2f, 84 + 22 * _bent + Vary(17, 10), -10 - 2 * _bent - Vary(18, 2), 1.3f + 1.6f * _bent);
         // it hangs from the kneecap
         yield return new(knee + 5.4f, -70 - Vary(19, 12), 4.4f, 1.3f);
     }
@@ -110,12 +116,14 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         yield return new(-11.6f, 78 + Vary(21, 12), 3, 1.4f);
     }
 
-    /// <summary>Cloth that is tucked into a boot is gathered there, and its folds rise from the boot's edge.</summary>
-    IEnumerable<string> Gathers()
+    /// <summary>Cloth that is tucked into a boot is gathered there, and its folds rise from the boot's edge, but not over a bent knee.</summary>
+    IEnumerable<string> Gathers(float hem)
     {
+        const float highest = 19, kneecap = .505f;
+        var room = 1 - _bent * Math.Clamp(1 - (hem - kneecap) * 100 / highest, 0, 1);
         foreach (var (at, high, lean) in new[] { (-52f, 11f, -14f), (-8, 19, 10), (46, 13, 20) })
         {
-            var (tip, top) = (at + lean + Vary(at, 8), -high - Vary(at + 1, 1.6f));
+            var (tip, top) = (at + lean + Vary(at, 8), -room * (high + Vary(at + 1, 1.6f)));
             yield return Invariant($"{at - 13},2! {at + lean * .3f - 8},{top * .5f} {tip},{top}! {at + lean * .5f + 7},{top * .45f} {at + 15},2!");
         }
     }

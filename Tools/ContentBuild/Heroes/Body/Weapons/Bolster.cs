@@ -21,34 +21,32 @@ sealed class Bolster(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         });
     }
 
-    /// <summary>Quilted: it is stuffed between its seams, so that each stripe is round.</summary>
+    /// <summary>One plump barrel. Stripes and seams run round it, as the edge of its end does.</summary>
     void Pillow(SKCanvas c)
     {
-        const float left = -76, wide = 23;
-        var seams = Enumerable.Range(0, 8).Select(i => left + i * wide).ToArray();
-        var (above, below) = (string.Join(' ', seams.Select(x => Stuffed(x, 80, 73, wide))),
-            string.Join(' ', seams.Reverse().Select(x => Stuffed(x, 216, 223, -wide))));
-        using var bolster = Curve.Closed($"-100,78! {above} 112,98 122,148 112,198 {below} -100,218! -128,148");
+        const float left = -76, wide = 23, round = 27;
+        using var bolster = Curve.Closed($"-100,78! -50,70 10,67 70,71 106,84! 128,112 133,148 128,184 106,212! 70,225 10,229 -50,226 -100,218! -128,148");
         c.Part(bolster, Pale, 2.6f, 0);
         c.Inside(bolster, () =>
         {
             for (var i = 0; i < 7; i += 2) Band(left + i * wide, wide, _violet.Base);
             foreach (var x in new[] { left - 8, left + 7 * wide }) Band(x, 8, _gold);
-            using (var shade = bolster.Moved(0, 92)) c.Fill(shade, _violet.Shade.Fade(.34f));
-            foreach (var x in seams)
+            // stuffed between its seams, each stripe is lit on the side of the lamp and falls back on the other one
+            for (var i = 0; i < 7; i++)
             {
-                using (var side = Curve.Closed($"{x - 8},70! {x},70! {x + 17},148 {x},226! {x - 8},226! {x + 9},148")) c.Fill(side, _violet.Shade.Fade(.24f));
-                c.Trace($"{x},70! {x + 17},148 {x},226!", _violet.Line.Thin(.8f), 2);
+                Band(left + (i + .7f) * wide, wide * .3f, _violet.Shade.Fade(.26f));
+                Band(left + i * wide - 1, 2, _violet.Line.Fade(.75f));
             }
-            using var gleam = Curve.Closed($"-70,94 20,91 98,96 100,106 20,104 -66,107");
-            c.Fill(gleam, Tone.White.Fade(.4f));
+            using (var shade = bolster.Moved(0, 92)) c.Fill(shade, _violet.Shade.Fade(.34f));
+            using (var deep = bolster.Moved(4, 126)) c.Fill(deep, _violet.Shade.Fade(.3f));
+            using var gleam = Curve.Closed($"-66,88 20,83 96,92 104,103 20,97 -62,102");
+            c.Fill(gleam, Tone.White.Fade(.5f));
         });
-
-        static string Stuffed(float x, float seam, float round, float next) => FormattableString.Invariant($"{x},{seam}! {x + next / 2},{round}");
 
         void Band(float x, float width, SKColor colour)
         {
-            using var band = Curve.Closed($"{x},70! {x + width},70! {x + width + 17},148 {x + width},226! {x},226! {x + 17},148");
+            using var band = Curve.Closed($@"{x},60! {x + width},60! {x + width + round * .8f},100 {x + width + round},148 {x + width + round * .8f},196
+                {x + width},236! {x},236! {x + round * .8f},196 {x + round},148 {x + round * .8f},100");
             c.Fill(band, colour);
         }
     }

@@ -23,13 +23,22 @@ sealed class CatGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
         Hand(c, (claw, _) => Claw(claw));
         Bolt(c);
         // each plate of the cuff lies over the next one towards the hand, and stands up in a point as an ear does
-        Plate(c, $"-36,-80! -11,-67 0,-71 11,-67 36,-80! 22,-38! 0,-28 -22,-38!");
-        // the last one lies round the sleeve
-        Plate(c, $"-45,-102! -24,-118 0,-124 24,-118 45,-102! 31,-64! 0,-54 -31,-64!");
-        // it has a ridge, beyond which it turns away from the light
-        using (var away = Curve.Closed($"0,-118! -21,-113 -37,-99! -26,-69! 0,-61!")) c.Fill(away, Colour.Shade.Mix(Colour.Line, .3f));
-        c.Trace($"0,-118! 0,-61!", Colour.Light, 2.4f);
+        foreach (var (y, half) in new[] { (-50f, 27f), (-76, 36) })
+            Plate(c, $@"{-half - 9},{y - 30}! {-half * .4f},{y - 17} 0,{y - 21} {half * .4f},{y - 17} {half + 9},{y - 30}! {half - 5},{y + 12}! 0,{y + 22}
+                {5 - half},{y + 12}!");
         c.Facets([new(0, -92), new(13, -78), new(0, -60), new(-13, -78)], Metal.Base, .5f, 2);
+    }
+
+    /// <summary>The far side of the cuff, which opens wide round the forearm.</summary>
+    public void Opening(SKCanvas c)
+    {
+        using var rim = Curve.Oval(0, -102, 47, 21);
+        Forge(c, rim);
+        using var inside = Curve.Oval(0, -100, 40, 15);
+        c.Fill(inside, Tone.Night);
+        // padded, so that it sits firmly on a slim arm
+        using var padding = Curve.Oval(0, -103, 33, 13);
+        c.Part(padding, Colour, 2, .6f);
     }
 
     /// <summary>A slim blade, clear as ice: its back lies in the dark, and the inner side of its bow is ground to an edge.</summary>

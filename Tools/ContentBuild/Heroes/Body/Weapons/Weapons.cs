@@ -23,6 +23,9 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>Whether its handle lies across the way in which it points.</summary>
     public bool IsAimed => Suit.Weapon is Weapon.Bow or Weapon.Cannon;
 
+    /// <summary>What of it lies behind the arm.</summary>
+    public Action<SKCanvas>? Far => Suit.Weapon == Weapon.Claw ? _claw.Opening : null;
+
     /// <summary>The string of a bow and the arrow on it, as far as the other hand has drawn them; at 0 the arrow has left.</summary>
     public void String(SKCanvas c, float nock)
     {

@@ -3,8 +3,11 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Holds a lit bulb to her ear, as it has something to tell her. In its light a pink hoodie would look like skin.</summary>
-sealed class AnsweringStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with
+/// <summary>
+/// Holds a lit bulb to her ear, as it has something to tell her, and keeps the handset down. In the bulb's light a pink hoodie would look like skin.
+/// </summary>
+/// <param name="isHandOnly">for the hand that lies on the handset, which is painted after the body</param>
+sealed class AnsweringStatue(HeroLook look, Costume wear, bool isHandOnly) : EverydayStatue(look, wear with
 {
     Top = wear.Top with { Color = Tone.Hex("3CC4B4"), Print = PrintKind.Bolt, Sleeves = SleeveKind.Long },
 })
@@ -17,11 +20,15 @@ sealed class AnsweringStatue(HeroLook look, Costume wear) : EverydayStatue(look,
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var (cap, up) = (Eyes + new Vector3(18.2f, -17.5f, 12), new Vector3(-.06f, 1, -.05f).Unit());
-        clay.IsBefore = true;
+        clay.IsBefore = !isHandOnly;
         body.Hold(1, cap, up, 2, new(.6f, -1, -.2f));
         clay.Bulb(Place.Along(cap + up * 5.4f, up, Vector3.UnitZ));
         clay.IsBefore = false;
-        body.Hang(-1);
+        var hand = body.Arm(-1, Eyes + new Vector3(-9, -27, 24), new(-1, -.3f, -.2f), new(1, -.4f, .3f), new(.2f, .7f, .7f));
+        clay.IsBefore = isHandOnly;
+        if (isHandOnly) body.Cuff(-1);
+        hand.Relax(26, 3);
+        clay.IsBefore = false;
         body.Stand();
     }
 }

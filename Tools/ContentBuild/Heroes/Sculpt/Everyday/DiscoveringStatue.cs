@@ -27,7 +27,7 @@ sealed class DiscoveringStatue(HeroLook look, Costume wear) : EverydayStatue(loo
         clay.Hoop(_gold, Place.Along(ring, -way, Vector3.UnitZ), 9.4f, 1);
         clay.Tube(at => at.X < .16f ? _gold : _wood, Vector3.UnitZ, [new(ring + way * 9.6f, .9f), new(ring + way * 12, 1.1f), new(ring + way * 26, 1.5f),
             new(ring + way * 27, .6f)], null, 0, 30, 20);
-        body.Hold(1, ring + way * 18, -way, 1.2f, _view.Way(1.2f, -.8f, -.5f));
+        body.Hold(1, ring + way * 18, -way, 1.2f, _view.Way(.7f, -1.2f, .1f));
         clay.IsBefore = false;
         var find = _view with { Origin = Hips.Origin + _view.Way(-15, -34, 46) };
         body.Arm(-1, find.At(-5, 65, 2), _view.Way(-.9f, -.1f, -1), _view.Way(.8f, -.6f, .75f), _view.Way(-.4f, .9f, .4f)).Point();

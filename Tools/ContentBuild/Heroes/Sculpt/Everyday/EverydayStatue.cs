@@ -15,7 +15,8 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["dashes"] = static (look, wear) => new DashingStatue(look, wear),
         ["climbs"] = static (look, wear) => new ClimbingStatue(look, wear),
         ["wonders"] = static (look, wear) => new ProneStatue(look, wear),
-        ["answers"] = static (look, wear) => new AnsweringStatue(look, wear),
+        ["answers"] = static (look, wear) => new AnsweringStatue(look, wear, false),
+        ["keepsDown"] = static (look, wear) => new AnsweringStatue(look, wear, true),
         ["turnsBack"] = static (look, wear) => new TurningStatue(look, wear),
         ["offers"] = static (look, wear) => new OfferingStatue(look, wear),
         ["scatters"] = static (look, wear) => new ScatteringStatue(look, wear),
@@ -52,6 +53,9 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["peeps"] = static (look, wear) => new PeepingStatue(look, wear),
         ["carries"] = static (look, wear) => new CarryingStatue(look, wear),
         ["votes"] = static (look, wear) => new VotingStatue(look, wear),
+        ["befriends"] = static (look, wear) => new BefriendingStatue(look, wear),
+        ["leans"] = static (look, wear) => new LeaningStatue(look, wear),
+        ["wins"] = static (look, wear) => new WinningStatue(look, wear),
         ["isCarried"] = static (look, wear) => new CarriedStatue(look, wear),
     };
 

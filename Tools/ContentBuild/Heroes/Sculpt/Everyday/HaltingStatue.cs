@@ -25,7 +25,7 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         clay.Ball(_knob, staff.To(37, 0, 0), 1.9f, 1.9f, 1.9f);
         clay.Sheet(at => Cloth(at.X * High, at.Y * Wide).Folded(.5f * Fold(at.X, at.Y)), (u, v) =>
             staff.At(6 + v * Wide - u * u * 2, .8f - u * High - u * 1.2f * MathF.Sin(v * 9 + 1), 1.3f - u * 1.4f * Fold(u, v)), .3f, null, 120, 180);
-        body.Arm(1, Eyes + new Vector3(19, -20, 12), new(.8f, -1, .1f), new(.1f, 1, .05f), new(.3f, .1f, -1)).Point();
+        body.Arm(1, Eyes + new Vector3(22.5f, -20, 12), new(.8f, -1, .1f), new(.1f, 1, .05f), new(.3f, .1f, -1)).Point();
         body.Stand();
     }
 

@@ -5,9 +5,9 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
 /// Kneels beside us on one knee, ties the laces of the other foot, and looks up. His bag is not on him, as its strap would hang loose, his trousers are darker
-/// than usual, as his jacket lies on them, and that has no white shoulders, which would cut his arms in two.
+/// than usual, as his jacket lies on them, and that has no white shoulders, which would cut his arms in two. One would see the street between thin legs.
 /// </summary>
-sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with
+sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Leg = look.Build.Leg * 1.22f } }, wear with
     { Extra = Extra.None, Jacket = wear.Jacket! with { Kind = JacketKind.Hood }, Bottom = BottomKind.Slim, BottomColor = Tone.Hex("D8B07C") })
 {
     static readonly Place _view = Place.World.Turned(24, 28);
@@ -21,7 +21,7 @@ sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var ankle = Hips.Origin + _view.Way(9, -26, 42);
-        body.Leg(1, ankle, _view.Way(.5f, 1, .3f), _view.Way(.1f, 0, 1));
+        body.Leg(1, ankle, _view.Way(0, .3f, 1), _view.Way(.1f, 0, 1));
         body.Leg(-1, Hips.Origin + _view.Way(-12, -30, -14), _view.Way(1.2f, -.3f, 1), _view.Way(-.2f, -1, -.1f));
         var knot = ankle + _view.Way(-.5f, 1.2f, 9.4f);
         clay.Ball(_lace, _view with { Origin = knot }, 1.3f, 1.1f, 1);

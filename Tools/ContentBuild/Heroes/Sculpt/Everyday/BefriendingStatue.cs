@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Has laid an arm round a smaller friend, behind whose neck it runs; the hand comes down over the far shoulder.</summary>
+sealed class BefriendingStatue(HeroLook look, Costume wear)
+    : EverydayStatue(look, wear with { Jacket = wear.Jacket! with { Sleeves = SleeveKind.Long } })
+{
+    protected override Place Hips { get; } = Place.World.Turned(-16, 2, 4);
+    protected override Place Chest => Place.World.Turned(-14, 4, 8) with { Origin = Hips.At(0, 30, 1) };
+    public override float Away => 130;
+
+    protected override void Pose(Sculpture clay, DressedBody body)
+    {
+        var hand = body.Arm(-1, Eyes + new Vector3(-45, -24, 14), new(-.4f, 1, -.6f), new(.1f, -1, .1f), new(-.2f, .2f, 1));
+        clay.IsBefore = true;
+        body.Cuff(-1);
+        hand.Relax(14, 3);
+        clay.IsBefore = false;
+        body.Hang(1);
+        body.Stand();
+    }
+}
