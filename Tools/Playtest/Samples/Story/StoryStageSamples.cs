@@ -145,7 +145,11 @@ abstract class WindowSample(WindowTextType type, string longest) : ScriptSample(
         Stage.View.TextBox.ChangeWindow((int)type);
         Stage.View.TextBox.SetText(longest);
         var speaker = (AdvLive2dChr)Stage.View.GetItemBase("ゴウ")!;
-        if (type == WindowTextType.Shout) speaker.SetAnim(Reach, Shout);
+        if (type == WindowTextType.Shout)
+        {
+            speaker.SetAnim(Reach, Shout);
+            speaker.Live2dScale(AdvLive2dChr.CloseUp);
+        }
         speaker.PlayBeginAnimEnd();
         await walk.Wait(.2);
     }

@@ -13,7 +13,7 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
     public readonly record struct Bearing(bool IsView, int MotionAnimId, int FaceAnimId, EyeState Eyes, bool Breathes);
 
     const float CharaFadeTime = .8f, DelayTime = 2;
-    const int CloseUp = 2;
+    public const int CloseUp = 2;
 
     /// <summary>How large those are who have stepped back, and who speaks before a crowd; and how much of that they change in a second.</summary>
     const float Behind = .9f, Ahead = 1.07f, Pace = .4f;
