@@ -5,5 +5,5 @@ public sealed class StoryName : Component
 {
     [Field] Text _text = null!;
 
-    protected override void OnEnabled() => _text.Value = AdvView.Instance.MasterData.TitleData is { } title ? $"「{title.text}」" : "";
+    protected override void OnEnabled() => _text.Value = AdvView.Instance?.MasterData.TitleData is { } title ? $"「{title.text}」" : "";
 }
