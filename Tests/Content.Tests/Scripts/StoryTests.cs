@@ -15,7 +15,7 @@ public sealed class StoryTests
     static readonly string[] _plain =
     [
         "", "Live2DCharacter", "Live2DQuarvin", "Live2DFace", "Live2DAnim", "Live2DCharacterOff", "Bg", "BgOff", "CrossFadeBgm", "CrossFadeBgmOff", "Se",
-            "Live2DCharacterScale", "FadeIn", "FadeOut",
+            "FadeIn", "FadeOut",
         "Battle", "Jump", "ChoiceStart", "Choice", "ChoiceEnd", "Wait", "TextLipSync", "Title", "TitleOff", "ResearchTitle", "ResearchEpStart", "Ui",
         "StoryEnd", "StoryContinue", "StoryClear",
     ];
@@ -153,7 +153,7 @@ public sealed class StoryTests
                         Assert.True(figures.Contains(row.arg2) && stage[row.arg1] == row.arg3, $"{row}");
                         stage = stage.Remove(row.arg1).Add(row.arg2, row.arg3);
                         break;
-                    case "Live2DFace" or "Live2DAnim" or "Live2DCharacterScale" or "Live2DCharacterOff":
+                    case "Live2DFace" or "Live2DAnim" or "Live2DCharacterOff":
                         Assert.True(stage.ContainsKey(row.arg1), $"{row}");
                         if (row.command == "Live2DCharacterOff") stage = stage.Remove(row.arg1);
                         break;

@@ -22,7 +22,6 @@ sealed class Delivery
     public string[] Look { get; }
     public string Mood => Look.FirstOrDefault("normal");
     public string Window => Array.FindIndex(_windows, _marks.Contains) is >= 0 and var window ? $"{window + 2}" : Mood == "shout" ? "2" : "";
-    public bool IsShout => Window == "2";
     public string WindowShake => _marks.Contains("+shake") ? Shake : "";
     public bool IsMute => _marks.Contains("+mute");
     public bool IsOnPhone => _marks.Contains("+phone");

@@ -12,8 +12,6 @@ sealed class Stage(Action<AdvScenarioData> write, Func<string, int> reach)
 
     static readonly string[][] _layouts = [["center"], ["left", "right"], ["farLeft", "center", "farRight"]];
 
-    readonly Dictionary<string, string> _homes = [];
-
     string[] _spots = _layouts[0];
 
     /// <summary>Outstretched arms lead away from the neighbours.</summary>
@@ -42,16 +40,6 @@ sealed class Stage(Action<AdvScenarioData> write, Func<string, int> reach)
     {
         var figure = Find(label) ?? Enter(label, FreeSpot(label));
         Pose(figure, motion, face);
-    }
-
-    /// <summary>Whoever shouts is near for as long as the line lasts.</summary>
-    public void ComeNear(string label, Action say)
-    {
-        // A figure comes back to where it first came near.
-        var isAtHome = Find(label) is { } figure && (_homes.TryAdd(label, figure.Spot) || _homes[label] == figure.Spot);
-        if (isAtHome) write(new(command: "Live2DCharacterScale", arg1: label, arg2: "2"));
-        say();
-        if (isAtHome) write(new(command: "Live2DCharacterScale", arg1: label, arg2: "1"));
     }
 
     public bool Leave(string label)
@@ -86,7 +74,6 @@ sealed class Stage(Action<AdvScenarioData> write, Func<string, int> reach)
                 if (row.command is not ("Live2DCharacterOff" or "Live2DPure"))
                     _figures.Add(new(row.command == "Live2DCharacter" ? row.arg1 : row.arg2, row.arg3, Idle, 0));
                 break;
-            case "Live2DTween": _homes[row.arg1] = ""; break;
             case "Live2DAnim" or "Live2DBackAnim" or "Live2DFace" when figure != null:
                 _figures[_figures.IndexOf(figure)] = figure with { Motion = row.command == "Live2DFace" ? figure.Motion : 0, Face = 0 };
                 break;

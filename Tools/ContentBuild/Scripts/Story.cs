@@ -158,15 +158,7 @@ sealed class Story
             if (delivery.IsOnPhone) Write(new(command: "SmartPhoneLive2DAnim", arg1: label, arg3: $"{motion}_{face}"));
             // Who has a picture of the same label stands in that panel, and not on the stage.
             else if (_props.IsView(label)) Write(new(command: "Live2DAnim", arg1: label, arg3: $"{motion}_{face}"));
-            else
-            {
-                _stage.Show(label, motion, face);
-                if (delivery.IsShout)
-                {
-                    _stage.ComeNear(label, () => Say(row, label, "", figure));
-                    return;
-                }
-            }
+            else _stage.Show(label, motion, face);
         }
         Say(row, label, "", figure);
     }

@@ -145,13 +145,9 @@ abstract class WindowSample(WindowTextType type, string longest) : ScriptSample(
         Stage.View.TextBox.ChangeWindow((int)type);
         Stage.View.TextBox.SetText(longest);
         var speaker = (AdvLive2dChr)Stage.View.GetItemBase("ゴウ")!;
-        if (type == WindowTextType.Shout)
-        {
-            speaker.SetAnim(Reach, Shout);
-            speaker.Live2dScale(AdvLive2dChr.CloseUp);
-        }
+        if (type == WindowTextType.Shout) speaker.SetAnim(Reach, Shout);
         speaker.PlayBeginAnimEnd();
-        await walk.Wait(.2);
+        await walk.Wait(.5);
     }
 }
 
