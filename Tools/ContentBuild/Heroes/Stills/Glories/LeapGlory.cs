@@ -53,7 +53,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Spot(836, 270, 150, 330, Tone.Hex("6A5AA8").Fade(.9f), .25f, SKBlendMode.Multiply);
         // haze and the lights of the street rise between the houses, so that a dark suit stands out
         c.Wash(SKBlendMode.Screen, new SKPoint(0, 420), new SKPoint(0, Height), Tone.Hex("3A6AC8").Fade(0), Tone.Hex("4A8AD8").Fade(.45f),
-            Tone.Hex("B878C8").Fade(.65f));
+            Tone.Hex("E898B8").Fade(.8f));
         c.Move(480, 1106, () => Roof(c), turn: -5);
     }
 
@@ -70,7 +70,8 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
                 {
                     var glaze = Tone.Hex("5A74E0").Mix(Tone.Hex("B868C0"), dice.NextSingle() * .8f);
                     using var tile = Curve.Closed($"{-wide / 2},-6! {wide / 2},-6! {wide / 2},{tall * .56f} 0,{tall} {-wide / 2},{tall * .56f}");
-                    c.Fill(tile, new SKPoint(wide * .1f, -6), new SKPoint(-wide * .1f, tall), Tone.Hex("2A2470"), glaze, glaze.Mix(Tone.Hex("FFD8A0"), .55f));
+                    c.Fill(tile, new SKPoint(wide * .1f, -6), new SKPoint(-wide * .1f, tall), Tone.Hex("4A4498"), glaze.Mix(Tone.Hex("FFD8A0"), .3f),
+                        glaze.Mix(Tone.Hex("FFD8A0"), .75f));
                     c.Line(tile, Tone.Hex("1A1248"), 4);
                     c.Stroke($"{-wide * .3f},{tall * .66f} 0,{tall * .88f} {wide * .36f},{tall * .6f}", 5, Tone.Hex("FFE0A8").Fade(.9f), .6f, 0);
                 });
@@ -122,10 +123,10 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         using (var shadow = bridge.Slice(0, 1, _ => -1, _ => .2f)) c.Fill(shadow, Tone.Hex("151744"));
         using (var wall = train.Outline)
         {
-            c.Layer(SKBlendMode.Screen, () => c.Line(wall, Tone.Hex("FF9A3A").Fade(.6f), 30), 24);
+            c.Layer(SKBlendMode.Screen, () => c.Line(wall, Tone.Hex("FFC87A").Fade(.4f), 30), 24);
             c.Fill(wall, Tone.Hex("E8F0FF"), Tone.Hex("6A7AD0"));
         }
-        using (var stripe = train.Slice(0, 1, _ => -.74f, _ => -.5f)) c.Fill(stripe, Tone.Hex("F0782A"));
+        using (var stripe = train.Slice(0, 1, _ => -.74f, _ => -.5f)) c.Fill(stripe, Tone.Hex("5A7AD8"));
         for (var i = 0; i < 26; i++)
         {
             var (from, to) = (1 - MathF.Pow(.955f, i), 1 - MathF.Pow(.955f, i + .72f));

@@ -12,13 +12,13 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Leap(Suit suit) => new LungingStatue(new TalonStatue(suit, true), _clawing);
     public override Flurry Flurry => new(new(660, 300), Flurry.Ember, ("FFF4B0", "FFB02A"), ("D8E4FF", "6A7AF0")) { Glow = .5f, Size = 44 };
     public override int Dust => 0;
-    public override float Sinks => .5f;
+    public override float Sinks => .2f;
     public override (float X, float Y, float Size)[] Gleams => [(788, 264, 46)];
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "1A1C5A", "4A44B8", "B87AE0", "FFC0A0", "FFE0A0");
-        c.Glow(620, 430, 620, Tone.Hex("F0E8FF"));
+        Sky(c, "1A1C5A", "5A44B8", "F08AB8", "FFC090", "FFE0A0");
+        c.Glow(620, 430, 620, Tone.Hex("FFE4D8"));
         foreach (var (dark, middle, light, heads) in new (string, string, string, (float, float, float)[])[]
         {
             ("3A2E8A", "7A6AD8", "E8C8FF", [(420, 150, 90), (510, 90, 110), (780, 120, 120), (880, 200, 110), (980, 240, 120), (330, 220, 70), (200, 300, 90),
@@ -37,7 +37,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         for (var (x, i) = (-30f, 0); x < Width; i++)
         {
             var (wide, tall) = (70 + Dice.Next(80), 150 + Dice.Next(240));
-            Wall(c, [new(x, 1380), new(x + wide, 1380), new(x, 1060 - tall), new(x + wide, 1060 - tall)], Tone.Hex("54306E"), Tone.Hex("9A5690"), 4, 14,
+            Wall(c, [new(x, 1380), new(x + wide, 1380), new(x, 1060 - tall), new(x + wide, 1060 - tall)], Tone.Hex("E88A8A"), Tone.Hex("D89AC8"), 4, 14,
                 Tone.Hex("FFD23A"), 9);
             x += wide + 4;
         }
@@ -47,7 +47,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         Mast(c, 838, 900, 250);
         Mast(c, 330, 1000, 150);
         // the streets between them are full of light, before which he stands out
-        c.Wash(SKBlendMode.Screen, new SKPoint(0, 1180), new SKPoint(0, 800), Tone.Hex("FFA050").Fade(.85f), Tone.Hex("FF6A5A").Fade(.5f),
+        c.Wash(SKBlendMode.Screen, new SKPoint(0, 1180), new SKPoint(0, 800), Tone.Hex("FFB060"), Tone.Hex("FF8A6A").Fade(.8f),
             Tone.Hex("FF6A8A").Fade(0));
     }
 
