@@ -20,6 +20,9 @@ public sealed class Pen
     /// <summary>For fewer pixels, another sheet costs more than it saves.</summary>
     const int WorthSheet = 100_000;
 
+    /// <summary>From so many pixels outside the picture, a copy still reaches into it.</summary>
+    const int Beside = 32;
+
     readonly SKPaint _paint = new() { IsAntialias = true };
     Matrix3x2 _view;
 
@@ -75,10 +78,11 @@ public sealed class Pen
 
     internal void Shift(Vector2 pixels) => _view.Translation += pixels;
 
-    /// <summary>Draws at half the size, in a quarter of the time, what is large and has no fine lines. It has to enter its place itself.</summary>
+    /// <summary>Draws smaller, in a fraction of the time, what is large and has no fine lines. It has to enter its place itself.</summary>
     /// <param name="area">all that is drawn, in the canvas's present units</param>
     /// <param name="whole">how all of it together meets what is there</param>
-    public void DrawCoarsely(SKRect area, Action draw, SKPaint? whole = null)
+    /// <param name="times">how much shorter each side is</param>
+    public void DrawCoarsely(SKRect area, Action draw, SKPaint? whole = null, float times = 2)
     {
         var seen = SKRectI.Ceiling(Canvas.TotalMatrix.MapRect(area));
         seen.Intersect(Canvas.DeviceClipBounds);
@@ -89,19 +93,47 @@ public sealed class Pen
             if (whole != null) Canvas.Restore();
             return;
         }
+        using var picture = Paint(seen, draw, times);
+        using var restoring = new SKAutoCanvasRestore(Canvas);
+        Canvas.ResetMatrix();
+        Canvas.DrawImage(picture, SKRect.Create(seen.Width / times, seen.Height / times), seen, new SKSamplingOptions(SKFilterMode.Linear), whole);
+    }
+
+    /// <summary>Draws once what is seen several times, as the lines round a shape are. It has to enter its place itself.</summary>
+    /// <param name="area">all that is drawn, in the canvas's present units</param>
+    /// <param name="copies">how far beside its place each one lies, in the same units, and how it meets what is there</param>
+    public void DrawCopies(SKRect area, Action draw, params ReadOnlySpan<(Vector2 By, SKBlendMode Blend)> copies)
+    {
+        var (matrix, clip) = (Canvas.TotalMatrix, Canvas.DeviceClipBounds);
+        var seen = SKRectI.Ceiling(matrix.MapRect(area), outwards: true);
+        clip.Inflate(Beside, Beside);
+        seen.Intersect(clip);
+        if (seen.IsEmpty) return;
+        using var picture = Paint(seen, draw, 1);
+        using var restoring = new SKAutoCanvasRestore(Canvas);
+        Canvas.ResetMatrix();
+        using var paint = new SKPaint();
+        foreach (var (by, blend) in copies)
+        {
+            var shift = matrix.MapVector(by.X, by.Y);
+            var place = SKRect.Create(seen.Left + shift.X, seen.Top + shift.Y, seen.Width, seen.Height);
+            paint.BlendMode = blend;
+            Canvas.DrawImage(picture, SKRect.Create(seen.Width, seen.Height), place, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        }
+    }
+
+    SKImage Paint(SKRectI seen, Action draw, float times)
+    {
         var (canvas, view) = (Canvas, _view);
-        using var sheet = Renderer.CreateSurface(new(Half(seen.Width), Half(seen.Height)));
+        using var sheet = Renderer.CreateSurface(new(Side(seen.Width), Side(seen.Height)));
         Canvas = sheet.Canvas;
         Canvas.Clear();
-        _view = view * Matrix3x2.CreateTranslation(-seen.Left, -seen.Top) * Matrix3x2.CreateScale(.5f);
+        _view = view * Matrix3x2.CreateTranslation(-seen.Left, -seen.Top) * Matrix3x2.CreateScale(1 / times);
         draw();
         (Canvas, _view) = (canvas, view);
-        using var picture = sheet.Snapshot();
-        using var restoring = new SKAutoCanvasRestore(canvas);
-        canvas.ResetMatrix();
-        canvas.DrawImage(picture, SKRect.Create(seen.Width / 2f, seen.Height / 2f), seen, new SKSamplingOptions(SKFilterMode.Linear), whole);
+        return sheet.Snapshot();
 
-        static int Half(int side) => (side / 2 / SheetStep + 1) * SheetStep + Odd;
+        int Side(int length) => ((int)(length / times) / SheetStep + 1) * SheetStep + Odd;
     }
 
     /// <summary>Puts the canvas into the units of a transform.</summary>

@@ -11,6 +11,9 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
 {
     const string Led = "clip.";
 
+    /// <summary>How much shorter the sides of a soft one are drawn.</summary>
+    const float Softness = 3;
+
     static int _made;
 
     [Field(Optional = true)] Rig? _rig;
@@ -23,7 +26,7 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
     /// <summary>See <see cref="RigPlayer.Visits"/>.</summary>
     [Field] float _visits = 1;
 
-    /// <summary>Large and without fine lines, as a background out of focus is: it is drawn at half the size.</summary>
+    /// <summary>Large and without fine lines, as a background out of focus is: it is drawn much smaller.</summary>
     [Field] bool _isSoft;
 
     RigPlayer? _player;
@@ -101,9 +104,6 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
     /// <summary>Shows it once more in the same picture, wherever the canvas has been moved from its place: as its shadow, or its lit edge.</summary>
     public void DrawAgain(Pen pen, float alpha, SKColor tint, RigFade? fade = null) => _player?.Draw(pen.Canvas, alpha, tint, fade);
 
-    /// <summary>Takes its shape out of what lies on the canvas.</summary>
-    public void CutOut(Pen pen) => _player?.Draw(pen.Canvas, blend: SKBlendMode.DstOut);
-
     AnimatedValue? IHasAnimatedValues.FindValue(string name)
     {
         if (!name.StartsWith(Led, StringComparison.Ordinal)) return null;
@@ -141,7 +141,7 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
     {
         pen.Enter(Transform);
         Show(pen);
-    });
+    }, times: Softness);
 
     void Show(Pen pen) => _player?.Draw(pen.Canvas, pen.Alpha * Color.Alpha / 255f, _tint);
 

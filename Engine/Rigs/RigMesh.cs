@@ -120,9 +120,8 @@ sealed class RigMesh : IDisposable
     }
 
     /// <param name="tint">lies over the picture as densely as it is opaque itself</param>
-    public void Draw(SKCanvas canvas, float alpha, SKColor tint, RigFade? fade, SKBlendMode blend)
+    public void Draw(SKCanvas canvas, float alpha, SKColor tint, RigFade? fade)
     {
-        _paint.BlendMode = blend;
         if (tint != _tint)
         {
             _tinting?.Dispose();

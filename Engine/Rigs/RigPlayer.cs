@@ -127,7 +127,7 @@ public sealed class RigPlayer : IDisposable
     /// <param name="alpha">opacity of the whole figure, 0 to 1; parts show through each other while it is between</param>
     /// <param name="tint">lies over the whole figure as densely as it is opaque itself</param>
     /// <param name="fade">from the pivot and in units of the game</param>
-    public void Draw(SKCanvas canvas, float alpha = 1, SKColor tint = default, RigFade? fade = null, SKBlendMode blend = SKBlendMode.SrcOver)
+    public void Draw(SKCanvas canvas, float alpha = 1, SKColor tint = default, RigFade? fade = null)
     {
         if (!_isSolved || alpha <= 0) return;
         canvas.Save();
@@ -137,7 +137,7 @@ public sealed class RigPlayer : IDisposable
         if (!canvas.QuickReject(_mesh.Reach(_joints.World)))
         {
             Weave();
-            _mesh.Draw(canvas, alpha, tint, fade is var (whole, gone) ? new(Height(whole), Height(gone)) : null, blend);
+            _mesh.Draw(canvas, alpha, tint, fade is var (whole, gone) ? new(Height(whole), Height(gone)) : null);
         }
         canvas.Restore();
 

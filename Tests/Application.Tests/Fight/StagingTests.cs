@@ -107,7 +107,7 @@ public sealed class StagingTests
             await walk.Until(() => fighters.All(static fighter => fighter.Figure.Player!.Speed == 0), "see a blow", 120);
             if (isSkipped) await walk.Back();
             await walk.Until(() => stage.LocalPosition == rest && fighters.All(static fighter => fighter.Figure.Player!.Speed == 1),
-                "see no trace of it", 1.2);
+                "see no trace of it", 1.6);
         });
     }
 
@@ -225,7 +225,7 @@ public sealed class StagingTests
             var hero = Walk.All<StandardBattleIngameCharaSpinePlayer>().Find(static hero => hero.Position == CharaPosition.Chara1)!;
             var enemy = Walk.All<StandardBattleIngameCharaSpineEnemy>().Find(static enemy => enemy.Position == CharaPosition.Chara1)!;
             var look = hero.ActionLook;
-            hero.ActionLook = _ => look(FinishBeat.Shot.Weapon);
+            hero.ActionLook = _ => look(FinishBeat.Shot.Knee);
             await walk.Until(() => enemy.Figure.Color.Alpha == 0, "see the hero alone");
             await walk.Tap("finish");
             await walk.Until(static () => Walk.All<BattleAttackBgEffect>().TrueForAll(static far => far.Transform.LocalPosition.Y < 1000),

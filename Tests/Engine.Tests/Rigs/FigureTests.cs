@@ -44,8 +44,13 @@ public sealed class FigureTests : IDisposable
             var figure = Transform.Parent!.Object.GetComponent<Figure>()!;
             pen.Enter(figure.Transform);
             pen.Canvas.Translate(Aside, 0);
-            if (Cuts) figure.CutOut(pen);
-            else figure.DrawAgain(pen, 1, default);
+            if (!Cuts) figure.DrawAgain(pen, 1, default);
+            else
+                pen.DrawCopies(figure.Extent!.Value, () =>
+                {
+                    pen.Enter(figure.Transform);
+                    figure.DrawAgain(pen, 1, default);
+                }, (default, SKBlendMode.DstOut));
         }
     }
 

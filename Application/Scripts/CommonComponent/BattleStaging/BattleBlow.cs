@@ -102,13 +102,14 @@ public sealed class BattleBlow : Component
     /// <param name="at">on the stage of the fighters</param>
     /// <param name="fighters">everybody who stands still, the struck ones among them</param>
     /// <param name="isLast">it ends the fight, however hard the way is</param>
+    /// <param name="seconds">after which the struck ones stand again, once the standstill is over</param>
     public void Land(Vector2 at, int hero, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, StrikeWay way, float force = 1,
-        bool isLast = false)
+        bool isLast = false, double? seconds = null)
     {
         if (isLast) force = Hardest;
         var (stroke, strength) = (StrokeOf(hero), isLast ? Hardest : MathF.Min(force * way.Force, Hardest));
         stroke.IsRising = way.Direction < 0;
-        Begin(new(at, stroke, _push.X * way.Push, way.Lift, Bent, strength, way.Press, way.Spin, IsLast: isLast), fighters, struck);
+        Begin(new(at, stroke, _push.X * way.Push, way.Lift, Bent, strength, way.Press, way.Spin, seconds ?? Thrown, IsLast: isLast), fighters, struck);
         Flash(at, stroke, way, strength, force);
     }
 
@@ -196,8 +197,8 @@ public sealed class BattleBlow : Component
     {
         public int Way => MathF.Sign(Push);
 
-        /// <summary>Heroes do not leap back, but get up.</summary>
-        public Blow Back => IsSuffered ? this with { Height = 0 } : this;
+        /// <summary>Heroes do not leap back, but get up, as does who staggers for longer.</summary>
+        public Blow Back => IsSuffered || Seconds > Thrown ? this with { Height = 0 } : this;
     }
 
     void Begin(Blow blow, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck)

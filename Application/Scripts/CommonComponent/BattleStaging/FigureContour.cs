@@ -41,11 +41,11 @@ public sealed class FigureContour : WorldDrawn
 
     void Line(Pen pen, float width, SKColor color)
     {
-        foreach (var side in _sides)
+        pen.Enter(_figure.Transform);
+        pen.DrawCopies(_figure.Extent!.Value, () =>
         {
             pen.Enter(_figure.Transform);
-            pen.Canvas.Translate(side.X * width, side.Y * width);
             _figure.DrawAgain(pen, pen.Alpha, color, _sole);
-        }
+        }, [.. _sides.Select(side => (side * width, SKBlendMode.SrcOver))]);
     }
 }

@@ -22,9 +22,11 @@ public sealed class FigureGlow : WorldDrawn
         pen.DrawCoarsely(extent, () =>
         {
             pen.Enter(_figure.Transform);
-            _figure.DrawAgain(pen, pen.Alpha, Color.WithAlpha(255));
-            pen.Canvas.Translate(-_shift.X, -_shift.Y);
-            _figure.CutOut(pen);
+            pen.DrawCopies(extent, () =>
+            {
+                pen.Enter(_figure.Transform);
+                _figure.DrawAgain(pen, pen.Alpha, Color.WithAlpha(255));
+            }, (default, SKBlendMode.SrcOver), (-_shift, SKBlendMode.DstOut));
         }, light);
     }
 }

@@ -48,7 +48,7 @@ public sealed class BattleAttackBgEffect : Component
         play.Seek(moment);
     }
 
-    /// <summary>Another one lies before it, and to paint it would take as long.</summary>
+    /// <summary>Something opaque lies before it, and to paint it would take as long.</summary>
     public void LeaveSight() => Transform.LocalPosition = OutOfSight;
 
     public async Task TaskPlayBgAlpha(float targetTime)
@@ -56,6 +56,9 @@ public sealed class BattleAttackBgEffect : Component
         _cancellationToken.ThrowIfCancellationRequested();
         for (var start = Clock.UnscaledTime; Clock.UnscaledTime - start < targetTime; await Frames.Next(_cancellationToken))
             ActionBgFrontAlpha?.Invoke((float)(Clock.UnscaledTime - start) / targetTime);
-        ActionBgFrontAlpha?.Invoke(1);
+        if (ActionBgFrontAlpha == null) return;
+
+        ActionBgFrontAlpha(1);
+        LeaveSight();
     }
 }

@@ -176,15 +176,22 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
             || x is > -4 and < 13 && MathF.Abs(y - 36 - (17 - x) * (17 - x) * .02f) < thin;
     }
 
-    /// <summary>On its back shade lies between the knuckles, and narrows towards the wrist.</summary>
+    /// <summary>On its back shade lies between the knuckles, and seams run from there towards the wrist.</summary>
     Func<Vector3, Stuff> Glove(bool isOpen)
     {
         var dip = new Stuff(stuff.Colour.Mix(Hands.Glove(stuff.Colour).Shade, .3f), stuff.Finish, stuff.Glow)
             { Kind = stuff.Kind, IsGlove = stuff.IsGlove }.Fold;
-        return at => at.X < -.38f ? stuff.Crease : IsDip(at) || isOpen && IsCrease(at) ? dip : stuff;
+        return at => at.X < -.38f || stuff.IsWhitish && IsDart(at) ? stuff.Crease : IsDip(at) || isOpen && IsCrease(at) ? dip : stuff;
+
+        // three seams run down from between the knuckles; on a dark glove they would look like holes
+        static bool IsDart(Vector3 at) => at.Z is > 15 and < 38 && MathF.Abs(at.Y) < 13
+            && Aside(at) < .75f * MathF.Sin((at.Z - 15) / 23 * MathF.PI);
 
         // not on the tips of fingers that are bent back there
         static bool IsDip(Vector3 at) => at.Z is > 27 and < 50 && MathF.Abs(at.Y) < 13
-            && MathF.Abs(at.Y - MathF.Round(at.Y / 9.3f) * 9.3f) < MathF.Min(MathF.Pow((at.Z - 27) / 19, 1.4f) * 2.6f, (50 - at.Z) * .4f);
+            && Aside(at) < MathF.Min(MathF.Pow((at.Z - 27) / 19, 1.4f) * 2.6f, (50 - at.Z) * .4f);
+
+        // how far it is from the middle between two fingers
+        static float Aside(Vector3 at) => MathF.Abs(at.Y - MathF.Round(at.Y / 9.3f) * 9.3f);
     }
 }

@@ -148,8 +148,16 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         const int folds = 4;
         clay.Skirt(body, at => Pleated(at, folds), .29f, -.15f, .06f, static v => 46 - 24 * v, 14, new(10, 4, 0), folds, 1.2f, _mint);
         clay.Skirt(body, at => Pleated(at, folds), .29f, .38f, .6f, static v => 22 + 24 * v, 12, new(-8, 2, 0), folds, 1.2f, _mint);
-        clay.Skirt(body, at => at.Z < 1.1f ? _gold : MathF.Abs(MathF.Abs(at.Y - .5f) - .15f) is > .14f and < .16f ? _deep : _teal, .29f, .06f, .44f,
-            static v => 8 + 9 * (1 - MathF.Abs(MathF.Abs(v * 2 - 1) - .4f) / .6f), 2.5f, new(0, 0, 1), 0, 1.2f, _deep);
+        clay.Skirt(body, Waistcoat, .29f, .06f, .44f, static v => 8 + 9 * (1 - MathF.Abs(MathF.Abs(v * 2 - 1) - .4f) / .6f), 2.5f, new(0, 0, 1), 0, 1.2f,
+            _deep);
+
+        // a fold opens beside each of its seams
+        Stuff Waistcoat(Vector3 at)
+        {
+            if (at.Z < 1.1f) return _gold;
+            var seam = .2f + .3f * MathF.Round((at.Y - .2f) / .3f);
+            return MathF.Abs(at.Y - seam) < .01f ? _deep : at.Y > seam && at.Y - seam < .13f * at.X - .02f ? _teal.Folded(.5f) : _teal;
+        }
     }
 
     /// <summary>The tails of his coat swing out as he spins, and show their lining where they turn over.</summary>

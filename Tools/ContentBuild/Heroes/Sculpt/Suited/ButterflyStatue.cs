@@ -86,7 +86,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             clay.IsBefore = !strikes && side > 0;
             clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ),
                 at => at.X > .9f ? _gold : StatueWear.Gathered(_panel, at, .9f, strikes && side < 0 ? 5 : 9), 19,
-                u => 5.4f + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, strikes && side < 0 ? .3f : .6f);
+                u => (!strikes && side < 0 ? 6.4f : 5.4f) + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, strikes && side < 0 ? .3f : .6f);
             clay.IsBefore = false;
         }
         // each fold widens to the hem, and one of its sides is turned away from the sun
@@ -130,10 +130,10 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
         var shaft = new Vector3(-.3f, -.86f, -.36f).Unit();
-        var grip = body.Shoulder(-1) + new Vector3(-21, -30, 20);
+        var grip = body.Shoulder(-1) + new Vector3(-22, -32, 14);
         // folds on an arm that comes at us would look like splinters
         var low = body.Hold(-1, grip, shaft, 1.3f, new(-1, -.4f, .2f),
-            at => sleeve(at) is var stuff && ReferenceEquals(stuff, _velvet) ? _smooth : stuff, _glove, 1.08f);
+            at => sleeve(at) is var stuff && ReferenceEquals(stuff, _velvet) ? _smooth : stuff, _glove, 1.2f, 1.25f);
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f)), Place.Along(grip, shaft, new(-.1f, .1f, 1))));
 
         clay.IsBefore = true;
@@ -144,7 +144,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             .Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));
         clay.Frill(up, _lace, _gold, 3.2f);
         clay.IsBefore = false;
-        clay.Frill(low, _lace, _gold, 2);
+        clay.Frill(low, _lace, _gold, 2.5f);
         return (low.Elbow, up.Elbow);
     }
 
@@ -231,8 +231,10 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     void Pin(Sculpture clay, Place grip, Place? flat = null)
     {
         var blade = flat ?? grip;
-        clay.Tube(_vein, grip.Front, [new(grip.At(0, -8, 0), 1.5f), new(grip.At(0, 10, 0), 1.5f)], (t, _) => .14f * MathF.Sin(t * 80), 0, 60, 20);
-        clay.Ball(_gold, grip.To(0, -9.5f, 0), 2.2f, 2.2f, 2.2f);
+        // a longer one would hide the wrist above it
+        var end = strikes ? 8 : 5.3f;
+        clay.Tube(_vein, grip.Front, [new(grip.At(0, -end, 0), 1.5f), new(grip.At(0, 10, 0), 1.5f)], (t, _) => .14f * MathF.Sin(t * 80), 0, 60, 20);
+        clay.Ball(_gold, grip.To(0, -end - 1.5f, 0), 2.2f, 2.2f, 2.2f);
         clay.Tube(_gold, grip.Front, [new(grip.At(0, 5.4f, 0), 1.9f), new(grip.At(0, 6.6f, 0), 2.3f), new(grip.At(0, 10, 0), 2.9f)], null, 0, 24, 24);
         // the guard is a butterfly, and lies as the blade does
         clay.Plate(Guard, _gold, blade, _guard, 1.7f, .6f, .3f);

@@ -102,7 +102,9 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             clay.Shell(joint.To(0, -1.8f, -2), StatueWear.Trimmed(_plate, _gold), 9 * size, 10.4f * size, 9.4f * size, 52, 46);
         }
         clay.Skirt(body, at => Flames(at, strikes ? _hem : _dusk), .25f, -.24f, .19f, Hem, 13, new(6, 8, -6), 5);
-        clay.Skirt(body, at => Flames(at, _hem), .25f, .31f, .74f, Hem, 13, new(-14, 12, -8), 5);
+        if (strikes) clay.Skirt(body, at => Flames(at, _hem), .25f, .31f, .74f, Hem, 13, new(-14, 12, -8), 5);
+        // it flies out behind her fist
+        else clay.Skirt(body, at => Flames(at, _hem), .25f, .31f, .56f, static v => 1.4f * Hem(v), 8, new(-70, 30, -20), 4);
         clay.Belt(body, StatueWear.Trimmed(_glove, _gold, .5f), .27f, .045f, .5f, .008f);
         clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1), 2, 2);
 

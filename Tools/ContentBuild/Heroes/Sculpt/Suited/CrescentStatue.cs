@@ -93,8 +93,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(18, 12, 32) }));
         clay.IsLight = false;
         // her robe comes out below the sash, and opens before her lap
-        clay.Skirt(body, at => at.X > .88f || at.Z < 1.4f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, .31f, .7f, v => 15 + 15 * v * v, 5,
-            new(0, 0, 2), 3, 1.6f, _inside);
+        clay.Skirt(body, Hanging, .34f, .31f, .7f, v => 15 + 15 * v * v, 7, new(0, 0, 2), Hangs, 1.6f, _inside);
         clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f || hasStar && MoonCloth.IsBrocade(at.Y * 26, at.X * 5) ? _gilt : _red,
             .38f, .17f, 1.4f);
         clay.Gem(_jade[14], _gold, body.Spot(.38f, .25f, 2.4f), 2.6f, 2.8f);
@@ -288,6 +287,15 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     /// <summary>Where the folds of her train begin, from 0 to 1 across it.</summary>
     static readonly float[] _pleats = [0, .09f, .33f, .43f, .7f, .78f, 1];
+
+    const int Hangs = 4;
+
+    /// <summary>The folds of her tunic open towards its hem.</summary>
+    Stuff Hanging(Vector3 at)
+    {
+        var stuff = at.X > .88f || at.Z < 1.4f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X);
+        return StatueWear.Pleat(at, Hangs) is > -.03f and var off && off < .2f * at.X - .04f ? stuff.Folded(.7f) : stuff;
+    }
 
     /// <summary>The back of her robe falls from the seat, and the wind takes it aside.</summary>
     void Train(Sculpture clay) => clay.As(FigurePart.Loose, () =>

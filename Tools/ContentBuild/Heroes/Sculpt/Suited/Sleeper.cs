@@ -179,7 +179,7 @@ sealed class Sleeper : Statue
     /// <summary>She holds the pillow, and lies on the other arm.</summary>
     static void Arm(SKCanvas c)
     {
-        Hand(c, HandShape.Hold, -1);
+        Hand(c, -1);
         // her cheek rests on the other arm, which lies along the pillow
         using var crook = Geo.Disc(420, 560, 50);
         c.Tube(_sleeve with { Base = Tone.Hex("DCCAFF") }, "420,560 330,606 240,650 184,678", crook,
@@ -187,7 +187,7 @@ sealed class Sleeper : Statue
             72, 70, 62, 50);
         c.Move(190, 676, () => c.Move(-344, -886, () =>
         {
-            Hand(c, HandShape.Relaxed, 1);
+            Hand(c, 1);
             Wool(c, (344, 836, 22), (334, 858, 25), (330, 886, 26), (334, 912, 25), (346, 934, 20));
         }), .98f, -26);
         // its elbow presses into the pillow
@@ -210,8 +210,8 @@ sealed class Sleeper : Statue
     }
 
     /// <summary>It lies on the pillow, and draws the cloth together below its fingertips.</summary>
-    /// <param name="side">1 if that shape has its thumb on the left, else -1</param>
-    static void Hand(SKCanvas c, HandShape shape, int side)
+    /// <param name="side">1 if its thumb is on the left, else -1</param>
+    static void Hand(SKCanvas c, int side)
     {
         // the other one lies too near the border
         if (side < 0)
@@ -220,7 +220,7 @@ sealed class Sleeper : Statue
         c.Move(347, 886, () =>
         {
             c.Scale(side, 1);
-            var hand = HandView.Of(shape, 1.15f).Whole;
+            var hand = HandView.Of(HandShape.Relaxed, 1.05f).Whole;
             c.Layer(SKBlendMode.Multiply, () => c.Move(5 * side, 4, () => c.Fill(hand.Shape, Tone.Hex("A878C4"))), 2);
             hand.Fill(c, _skin, true);
             c.Fill(hand.Lines, _skin.Line);

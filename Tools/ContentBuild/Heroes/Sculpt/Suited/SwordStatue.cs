@@ -52,6 +52,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     static readonly Creases _worn = new(.75f, new(new(.4f, .6f), new(.6f, .16f), .1f, .9f), new(new(.46f, -.08f), new(.7f, .34f), .1f, -.9f),
         new(new(.4f, -.02f), new(.52f, .4f), .07f, .7f));
 
+    /// <summary>Those of trousers where they are tucked into a boot.</summary>
+    static readonly Creases _tucked = new(1.2f, new(new(.95f, .52f), new(.5f, .36f), .07f, .9f), new(new(.95f, .02f), new(.4f, .17f), .07f, -.9f));
+
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(20, 16, Leaps ? 11.8f : 10.4f, 15, .95f, Leaps ? 1.04f : 1), pose.Hips, _chest);
@@ -158,8 +161,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     void Shin(Sculpture clay, Vector3 knee, Stuff cloth)
     {
         var (way, front) = (pose.Kick - knee, new Vector3(.12f, .36f, 1));
-        clay.Tube(at => MathF.Abs(at.Y - .25f) < .035f ? _orange : cloth, front,
-            [new(knee - way * .04f, 5), new(knee + way * .08f, 5.9f), new(knee + way * .3f, 5.8f), new(knee + way * .5f, 5), new(knee + way * .7f, 4.2f)]);
+        clay.Tube(_tucked.Drawn(at => MathF.Abs(at.Y - .25f) < .035f ? _orange : cloth), front,
+            [new(knee - way * .04f, 5), new(knee + way * .08f, 5.9f), new(knee + way * .3f, 5.8f), new(knee + way * .5f, 5), new(knee + way * .7f, 4.2f)],
+            _tucked.High, 0, 150, 72);
         Pad(clay, knee + way * .06f, front, 6.2f, -way);
     }
 

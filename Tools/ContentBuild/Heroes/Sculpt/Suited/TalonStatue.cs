@@ -78,13 +78,13 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         var down = leaps ? body.Arm(-1, body.Shoulder(-1) + new Vector3(-30, -24, 4), new(-1, .3f, .3f), Sleeve, 1.1f)
             : body.Arm(-1, new(4, Ridge + 3.2f, 9), new(-1, .2f, .3f), Sleeve, 1.1f);
         var fingers = leaps ? down.Wrist - down.Elbow : new(-.15f, .1f, .9f);
-        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, leaps ? 1.3f : 1.15f)
-            .Pose(leaps ? 7 : 10, leaps ? (26, 34, 22) : (4, 22, 6));
+        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, leaps ? 1.3f : 1.25f)
+            .Pose(7, leaps ? (26, 34, 22) : (-6, 40, 14));
 
         if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
 
         // the other one strikes
-        var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(12.2f, 11, 30)), new(1, leaps ? -.9f : -.5f, .1f),
+        var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(14, 14, 26)), leaps ? new(1, -.9f, .1f) : new(1, -1.2f, -.3f),
             leaps ? Sleeve : Striking);
         var hand = Place.Along(up.Wrist, new(leaps ? -.01f : -.17f, .72f, .68f), new(-.3f, -.6f, .7f));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
@@ -197,10 +197,10 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             var on = Place.Along(shoulder + upper * (.42f + .2f * i), upper, Vector3.UnitZ);
             clay.Tube(StatueWear.Trimmed(_plate, _gold, 1), on.Front, [new(on.At(0, -3, 0), 6.2f), new(on.At(0, 3, 0), 6.8f)], null, 0, 16, 40);
         }
-        // the forearm is as strong as what it carries
-        clay.Tube(at => MathF.Abs(at.X - .45f) < .05f ? _gold : _blue, Vector3.UnitZ, [new(elbow + fore * .04f, 5.6f), new(elbow + fore * .25f, 6.3f),
-            new(elbow + fore * .5f, 6), new(elbow + fore * .72f, 5.2f)], null, 0, 40, 48);
-        BentSleeve.Lay(clay, shoulder, (elbow, wrist), _ => _blue, 1.1f, clay.Body!.Group);
+        // the forearm swells below the elbow
+        clay.Tube(at => MathF.Abs(at.X - .45f) < .05f ? _gold : _blue, Vector3.UnitZ, [new(elbow + fore * .04f, 4.4f), new(elbow + fore * .25f, 5.4f),
+            new(elbow + fore * .5f, 5.4f), new(elbow + fore * .72f, 4.9f)], null, 0, 40, 48);
+        BentSleeve.Lay(clay, shoulder, (elbow, wrist), _ => _blue, .9f, clay.Body!.Group);
     }
 
     /// <summary>A blade grows from each knuckle.</summary>

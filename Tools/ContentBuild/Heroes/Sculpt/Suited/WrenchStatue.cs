@@ -50,7 +50,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
         {
             var pole = (side > 0, isOnCard) switch
             {
-                (true, true) => new Vector3(1, -.5f, .5f),
+                (true, true) => new Vector3(1, -.4f, -.1f),
                 (true, _) => new(1, -.9f, 0),
                 (_, true) => new(-1, -.7f, 0),
                 _ => new(-.5f, -1, -.4f),
@@ -65,7 +65,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
                 var corner = upper.Unit() - fore.Unit();
                 clay.Shell(Place.Along(arm.Elbow - corner * 2.5f, corner, upper + fore), StatueWear.Trimmed(_cuff, _gold, .8f), 4.6f, 6.2f, 5, 64, 64);
             }
-            if (isLit) BentSleeve.Lay(clay, body.Shoulder(side), arm, _ => _far, 1, body.Group);
+            if (isLit) BentSleeve.Lay(clay, body.Shoulder(side), arm, _ => _far, .92f, body.Group);
             // the other one begins under the leather
             var above = side > 0 ? 4.6f : 0;
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper.Unit() * above, upper, Vector3.UnitZ),

@@ -23,8 +23,8 @@ public sealed record FinishBeat(string Motion, FinishBeat.Shot Shows, double Sec
     static readonly FinishBeat[] _beats =
     [
         new(BattleMotion.Attack, Shot.Both, .8, Holds: Lunging, Apart: 3.4f),
-        new(BattleMotion.Attack, Shot.Weapon, .9, Holds: Lunging, Apart: 3.4f),
-        new(BattleMotion.PoseLoop, Shot.Enemy, 1), new(BattleMotion.PoseLoop, Shot.Both, 1),
+        new(BattleMotion.Attack, Shot.Faces, .9, Holds: Lunging, Apart: 3.4f),
+        new(BattleMotion.PoseLoop, Shot.Both, 1), new(BattleMotion.PoseLoop, Shot.Faces, 1),
     ];
 
     public enum Shot
@@ -32,10 +32,8 @@ public sealed record FinishBeat(string Motion, FinishBeat.Shot Shows, double Sec
         Both,
         /// <summary>The face of who still gathers strength there.</summary>
         Knee,
-        /// <summary>Close by, with the face behind it.</summary>
-        Weapon,
-        /// <summary>Its face before the weapon that it fears.</summary>
-        Enemy,
+        /// <summary>Those of both, from closer by.</summary>
+        Faces,
     }
 
     /// <returns>none while it kneels</returns>

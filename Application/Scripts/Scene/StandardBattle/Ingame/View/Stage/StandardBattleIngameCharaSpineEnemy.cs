@@ -65,6 +65,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     [Field] FigureGlow _fireglow = null!;
 
+    /// <summary>Of the place. The firelight lies over it.</summary>
+    [Field] FigureRim _rim = null!;
+
     /// <summary>What is behind it is as cold as the hero is hot.</summary>
     [Field] HitEffect _chill = null!;
 
@@ -73,6 +76,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     /// <summary>Falls off it when a last blow has not beaten it.</summary>
     [Field] HitEffect _rubble = null!;
+
+    /// <summary>Of a blow of the team.</summary>
+    [Field] HitEffect _debris = null!;
 
     /// <summary>All that is seen of it at last when it has won.</summary>
     [Field] HitEffect _stare = null!;
@@ -156,6 +162,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
             light.Color = fire.WithAlpha(light.Color.Alpha);
             light.Object.SetActive(true);
         }
+        _rim.Object.SetActive(false);
         _chill.Play(StrokeField.NightFor(fire).Mix(SKColors.White, Chill));
         return TaskStand(_finish, IsGrown ? GrownAtFinish : AtFinish, seconds, token);
     }
@@ -199,6 +206,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
             await StagingMoves.Over(ReturnSeconds / 2, share => Stance = from + new Vector2(float.Lerp(Staggering, -Wary, share), 0), framing);
         }
     }
+
+    /// <summary>One still sees that it was struck when the blow itself has burnt out.</summary>
+    public void Crumble() => _debris.Play();
 
     /// <summary>Whoever has outlived the last blow shakes it off and draws itself up.</summary>
     public async Task TaskDefy(CancellationToken token)
@@ -260,6 +270,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         StagingMoves.Frighten(Figure, false);
         _rubble.Hide();
+        _debris.Hide();
         LeaveFire();
         Figure.Player?.Speed = 1;
         Object.SetActive(!(isFinish && IsWin));
@@ -274,6 +285,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         _firelight.Object.SetActive(false);
         _fireglow.Object.SetActive(false);
+        _rim.Object.SetActive(true);
         _chill.Hide();
         _cracks.Mend();
         _isDucked = false;

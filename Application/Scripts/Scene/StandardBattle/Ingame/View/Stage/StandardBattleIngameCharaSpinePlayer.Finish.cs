@@ -190,8 +190,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
                     if (Figure.Player?.Playing(0)?.Clip.Name != beat.Motion) SetAnimation(beat.Motion, step > 0);
                     if (step > 0) ActionPress();
                 }
-                // from close by it would be a broad line
-                SetEdge(beat?.Shows != FinishBeat.Shot.Weapon);
                 var (hasStruck, isSeen) = (step != 0, step < -1);
                 await StagingMoves.Over(beat?.Seconds ?? FlareSeconds, share =>
                 {

@@ -10,19 +10,23 @@ public sealed partial class StandardBattleIngameCharaView
     const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
     const double UntilThanks = .8, CameraSeconds = .25, ComingSeconds = .2, RunningSeconds = .2;
 
+    /// <summary>So long after a blow of the team one sees only whom it meets, unless the last one fills the foreground,
+    /// and how long the struck one then takes to come back.</summary>
+    const double HitSeconds = .5, StaggerSeconds = 1.15;
+
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
     const float DuelX = -140, DuelReach = 9.4f, Raised = .85f;
 
     /// <summary>How one sees the two blows before the last one: beside the middle of the enemy, and from how near.</summary>
-    static readonly (Vector2 Beside, float Nearness)[] _cuts = [(new(3.9f, .2f), .5f), (new(3.9f, 1.5f), .5f)];
+    static readonly (Vector2 Beside, float Nearness)[] _cuts = [(new(3.9f, .9f), .36f), (new(3.9f, 2), .3f)];
 
-    /// <summary>How one sees a hero face to face with the enemy: from how near, how far above the floor and on the way from the enemy, and how much nearer
-    /// than it is that then stands before a weapon that reaches far.</summary>
-    const float Facing = 1.4f, Faces = 5.8f, Between = .62f, Drawn = .7f;
+    /// <summary>How one sees a hero face to face with the enemy, both whole above the stones: from how near, how far above the floor and on the way from
+    /// the enemy, and how much nearer than it is that then stands before a weapon that reaches far.</summary>
+    const float Facing = .78f, Waists = 5.7f, Between = .62f, Drawn = .7f;
 
     /// <summary>The same before the first of those blows.</summary>
-    const float Charging = 1.1f, HalfWay = .5f;
+    const float Charging = 1.1f, Faces = 5.8f, HalfWay = .5f;
 
     /// <summary>The zoom of most heroes' last move, and by how much farther off one sees those who come nearer by themselves, at most.</summary>
     const float UsualZoom = 60, Farther = 2.4f, Farthest = -.3f;
@@ -46,7 +50,10 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>Each supporter strikes harder than the one before, and the last one hardest.</summary>
     const float Harder = .25f, Heavy = 1.6f;
 
-    static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 3.6f);
+    static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 4.5f);
+
+    /// <summary>Where the blows before the last one meet it, whose face is then seen.</summary>
+    static readonly Vector2 BelowMask = new(0, 2.7f);
 
     /// <summary>Where the stones are after the first, out of which the others' strength flies to whoever strikes last: in pixels from the middle of the
     /// picture.</summary>
@@ -186,7 +193,7 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var enemy in _activeEnemies.Except([_activeMainEnemey])) enemy.LookOn(ReelSeconds);
         _activeMainEnemey.Stance = new(range * Drawn, 0);
         var hero = _activeMainPlayer.GetStrikingPosition() + player.Stance * player.Size;
-        _lens.Cut(OnStage(new(float.Lerp(PlaceOf(_activeMainEnemey).X, hero.X, Between), hero.Y + Faces * player.Size)), Facing);
+        _lens.Cut(OnStage(new(float.Lerp(PlaceOf(_activeMainEnemey).X, hero.X, Between), hero.Y + Waists * player.Size)), Facing);
     }
 
     /// <summary>Each hero's zooms look somewhere else; both fighters come to where these show them whole, the enemy nearest to the middle.</summary>
@@ -331,7 +338,7 @@ public sealed partial class StandardBattleIngameCharaView
     void LandBlow(CharaPosition position, int damage, bool isLast)
     {
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
-        Light(position, ReelSeconds);
+        Light(position, _isMainEnemyOnly || _force >= Heavy ? ReelSeconds : HitSeconds - CameraSeconds);
         _cracks++;
         // the end of the close-up
         _activeMainEnemey.LookOn(0);
@@ -339,7 +346,7 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var enemy in struck)
         {
             StagingMoves.Crack(enemy.Figure, _cracks);
-            if (enemy != _activeMainEnemey) enemy.LookOn(ReelSeconds);
+            if (enemy != _activeMainEnemey) enemy.LookOn(_isMainEnemyOnly ? ReelSeconds : HitSeconds);
         }
         var hero = HeroAt(position);
         if (!_isMainEnemyOnly)
@@ -362,9 +369,12 @@ public sealed partial class StandardBattleIngameCharaView
         var way = !_isMainEnemyOnly ? _blow.WayOf(hero)
             : !isLast ? StrikeWay.Of(2 - _finishing++ % 2) with { Force = Sweeping }
             : _isWin ? StrikeWay.Breaking : StrikeWay.Last;
-        _blow.Land(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, hero,
+        var wound = _isMainEnemyOnly && !isLast ? BelowMask : MiddleOfEnemy;
+        _blow.Land(PlaceOf(_activeMainEnemey) + wound, hero,
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
-            Array.ConvertAll(struck, static enemy => enemy.Figure), way, _force * _ingameChaostone.GetStrength(damage), isLast);
+            Array.ConvertAll(struck, static enemy => enemy.Figure), way, _force * _ingameChaostone.GetStrength(damage), isLast,
+            _isMainEnemyOnly ? null : StaggerSeconds);
+        if (!_isMainEnemyOnly) _activeMainEnemey.Crumble();
     }
 
     static Vector2 PlaceOf(StandardBattleIngameCharaSpineBase fighter) => fighter.GetOriginPosition() + fighter.Offset + fighter.Stance * fighter.Size;

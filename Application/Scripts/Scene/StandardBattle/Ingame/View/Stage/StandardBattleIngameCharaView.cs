@@ -22,11 +22,11 @@ public sealed partial class StandardBattleIngameCharaView
     const double WarningSeconds = .5;
     const float Warned = .5f;
 
-    /// <summary>How one then sees the hero from close by, all of the head below what is told there: the middle of that picture, and from how near.</summary>
-    static readonly (Vector2 Middle, float Nearness) _overFist = (new(-4.4f, 5.8f), 1.7f), _overKnee = (new(-1.4f, 6.7f), 1.2f);
+    /// <summary>How one sees the kneeling hero from close by, the head below what is told there: the middle of that picture, and from how near.</summary>
+    static readonly (Vector2 Middle, float Nearness) _overKnee = (new(-1.4f, 6.7f), 1.2f);
 
-    /// <summary>The same for the enemy, beside its middle, with the weapon at the edge.</summary>
-    static readonly (Vector2 Beside, float Nearness) _fear = (new(1.5f, .4f), 1.8f);
+    /// <summary>The same for both who then face each other, above the middle between their feet.</summary>
+    static readonly (Vector2 Above, float Nearness) _faces = (new(0, 5.8f), .62f);
 
     /// <summary>Where one looks at both, for the button to leave the hero's feet free: in pixels from the middle of the stage.</summary>
     static readonly Vector2 Aside = new(-36, -14);
@@ -351,15 +351,12 @@ public sealed partial class StandardBattleIngameCharaView
             _blow.EndGift();
             ActionLent();
         }
-        var isHeroAlone = shot is FinishBeat.Shot.Knee or FinishBeat.Shot.Weapon;
+        var (isHeroAlone, camera) = (shot == FinishBeat.Shot.Knee, StagingMoves.PoseOf(_spineParent));
         // the edge of the picture would cut through it
         _activeMainEnemey.LookOn(isHeroAlone ? double.PositiveInfinity : 0);
-        if (isHeroAlone)
-        {
-            var (middle, nearness) = shot == FinishBeat.Shot.Knee ? _overKnee : _overFist;
-            _lens.Cut(Through(StagingMoves.PoseOf(_spineParent), PlaceOf(_activeMainPlayer) + middle * _activeMainPlayer.Size), nearness);
-        }
-        else if (shot == FinishBeat.Shot.Enemy) _lens.Cut(BesideEnemy(MiddleOfEnemy + _fear.Beside), _fear.Nearness);
+        if (isHeroAlone) _lens.Cut(Through(camera, PlaceOf(_activeMainPlayer) + _overKnee.Middle * _activeMainPlayer.Size), _overKnee.Nearness);
+        else if (shot == FinishBeat.Shot.Faces)
+            _lens.Cut(Through(camera, (PlaceOf(_activeMainPlayer) + PlaceOf(_activeMainEnemey)) / 2 + _faces.Above), _faces.Nearness);
         else _lens.Cut(Aside, 0);
     }
 
