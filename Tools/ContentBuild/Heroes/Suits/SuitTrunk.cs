@@ -323,6 +323,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         c.Throw(yoke, 3, 9);
         Sew(c, yoke, Panel, Colour.Base, 5);
     }
+
     /// <summary>The pattern of her wings: dark veins rise from the belt, and white dots follow the yoke.</summary>
     void Monarch(SKCanvas c)
     {
@@ -334,7 +335,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         foreach (var x in new[] { -.9f, -.44f, 0, .44f, .9f }) c.Spot(x * s, 286, 7, 7, Tone.White, .9f);
     }
 
-    /// <summary>A laced waist whose upper edge is a heart, with a frill behind it.</summary>
+    /// <summary>A close waist whose upper edge is a heart, with a frill behind it.</summary>
     void Heart(SKCanvas c)
     {
         var (s, w) = (Frame.Chest, Frame.Waist);
