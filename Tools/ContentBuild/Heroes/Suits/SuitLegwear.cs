@@ -101,10 +101,11 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             Legs.Cloth(c, trouser, side, tone, 0, end, shade: () =>
             {
                 Lit(c, trouser, side, tone);
-                if (Suit.Below == SuitBelow.Baggy) Pocket(c, trouser, side);
+                if (Suit.Legs == SuitLegs.Winged) Racing(c, trouser, side);
+                else if (Suit.Below == SuitBelow.Baggy) Pocket(c, trouser, side);
                 new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
             });
-            if (Suit.Below is not (SuitBelow.Sailcloth or SuitBelow.RidingCoat)) Stripe(c, trouser, side);
+            if (Suit.Below is not (SuitBelow.Sailcloth or SuitBelow.RidingCoat) && Suit.Legs != SuitLegs.Winged) Stripe(c, trouser, side);
             if (Suit.Below == SuitBelow.LabCoat && side > 0) Measure(c, trouser);
             if (Suit.Below == SuitBelow.Baggy && Suit.Legs != SuitLegs.Winged)
             {
@@ -114,6 +115,20 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         }
         else if (Hose == Cloth && Overhang == 0 && side > 0) Gleam(c, leg, Bared(side) + .07f, .47f);
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
+    }
+
+    /// <summary>Stronger cloth in the jacket's colour lies along the outer thigh, and narrows to the knee.</summary>
+    void Racing(SKCanvas c, Ribbon trouser, int side)
+    {
+        const float end = .47f;
+        var from = Bared(side);
+        float Wide(float t) => .86f * MathF.Pow(MathF.Max(0, MathF.Sin(MathF.Pow((t - from) / (end - from), .75f) * MathF.PI)), .8f);
+        using var panel = trouser.Slice(from, end, _ => -side * 1.1f, t => -side * (1.06f - Wide(t)));
+        c.Line(panel, Trouser.Line, 13);
+        c.Line(panel, Panel.Base, 9);
+        c.Fill(panel, Cloth.Base);
+        using var seam = trouser.Slice(from + .03f, end - .04f, _ => -side * 1.4f, t => -side * (1.2f - Wide(t)));
+        c.Sew(seam, Cloth.Light, 1.8f, 6, 4);
     }
 
     /// <summary>On the thigh, with a flap and a button.</summary>
