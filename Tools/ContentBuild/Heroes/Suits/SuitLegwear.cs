@@ -173,7 +173,12 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         if (Suit.Below == SuitBelow.Baggy) c.Line(stripe, Panel.Base, 7);
         c.Fill(stripe, tone);
         if (Suit.Below != SuitBelow.Swallowtails) return;
-        // those of a conductor are pressed
+        // a conductor has a stave on it, and pressed trousers
+        foreach (var across in new[] { .81f, .74f, .67f })
+        {
+            using var line = trouser.Slice(from + .05f, low - .1f * (1 - last), _ => -side * across, _ => -side * (across - .02f));
+            c.Fill(line, Panel.Base);
+        }
         using var crease = trouser.Slice(.2f, .46f, _ => -side * .12f, t => -side * (.12f - .07f * MathF.Sin((t - .2f) / .26f * MathF.PI)));
         c.Fill(crease, Trouser.Lit(20));
     }
