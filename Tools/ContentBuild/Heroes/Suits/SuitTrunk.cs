@@ -151,7 +151,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         if (Suit.Neck == SuitNeck.High)
             // both flanks are let in, so that the waist is seen on dark cloth too
             foreach (var side in new[] { -1, 1 })
-                Sew(c, $@"{side * (s + 60)},236! {side * s * .7f},256! {side * w * .62f},316 {side * w * .56f},372 {side * w * .7f},440! {side * (w + 60)},440!",
+                Sew(c, $@"{side * (s + 60)},236! {side * s * .7f},256! {side * w * .62f},316 {side * w * .56f},372 {side * w * .7f},440!
+                    {side * (w + 60)},440!",
                     Colour, Metal.Base, 2.6f, stuff: Leather);
         using var middle = Curve.Closed($"{-n * .9f},130! {n + 6},130! {n * 1.1f},236 {w * .5f},330 {w * .42f},400! {-w * .3f},400! {-w * .35f},310");
         Sew(c, middle, Panel, Metal.Base, 2.6f);
