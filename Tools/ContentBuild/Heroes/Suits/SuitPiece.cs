@@ -27,7 +27,7 @@ abstract class SuitPiece(SuitKit kit)
     /// <summary>A border in a darker shade of the cloth itself. Gold and light are kept for collar, shoulder and hat.</summary>
     protected static SKColor Calm { get; } = SKColors.Transparent;
 
-    /// <summary>Sailors wear white canvas, mechanics what hides oil; under a pale gown or leaves legs are dark.</summary>
+    /// <summary>Sailors wear white canvas, mechanics what hides oil, riders pale breeches; under a pale gown or leaves legs are dark.</summary>
     protected Shades Trouser => Suit.Below switch
     {
         SuitBelow.Baggy => Colour,
@@ -36,7 +36,7 @@ abstract class SuitPiece(SuitKit kit)
         SuitBelow.Nightgown => Shades.Of(Boots.Base.Mix(Tone.Dusk, .5f)),
         SuitBelow.Hakama => Shades.Of(Colour.Base.Mix(Tone.Dusk, .6f)),
         SuitBelow.LabCoat => Tinted(.24f),
-        SuitBelow.RidingCoat => Shades.Of(Tone.Hex("38407C")),
+        SuitBelow.RidingCoat => Shades.Of(Tone.Hex("DCCCB0")),
         SuitBelow.Bolt => Shades.Of(Colour.Base.Mix(Cloth.Base, .9f)),
         SuitBelow.Leaves => Shades.Of(Cloth.Base.Times(Tone.Hex("B4B4B4"))),
         _ => Cloth,
