@@ -105,14 +105,12 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
         Stud(c, -10, -10, 13);
     }
 
-    Shades Puffed => Suit.Front == SuitFront.Bodice ? Shades.Of(Colour.Base.Mix(Glow, .66f)) : Cloth;
-
     /// <summary>Gathered where it is sewn on, and again where the glove begins.</summary>
     void Puffs(SKCanvas c) =>
-        Sew(c, $"0,{-Round - 12} {Round + 14},{-Round * .5f} {Round + 20},28 {Round * .7f},52! {-Round},46! {-Round - 8},0 {-Round * .6f},{-Round}", Puffed,
+        Sew(c, $"0,{-Round - 12} {Round + 14},{-Round * .5f} {Round + 20},28 {Round * .7f},52! {-Round},46! {-Round - 8},0 {-Round * .6f},{-Round}", Cloth,
             null, 0, () =>
         {
-            foreach (var x in new[] { -.7f, -.1f, .5f }) Fold(c, $"{x * Round + 4},50 {x * Round * 1.5f + 6},10 {x * Round * .6f + 4},{-Round}", Puffed, 10);
+            foreach (var x in new[] { -.7f, -.1f, .5f }) Fold(c, $"{x * Round + 4},50 {x * Round * 1.5f + 6},10 {x * Round * .6f + 4},{-Round}", Cloth, 10);
         });
 
     /// <summary>A dome lies over the joint, and two plates come out from under it.</summary>

@@ -323,22 +323,10 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
                 Stitch(c, x * s, y, size);
             return;
         }
-        if (Suit.Below == SuitBelow.Petals) Monarch(c);
         if (Suit.Below == SuitBelow.Tutu) Heart(c);
         using var yoke = Curve.Both($"0,110! {s + 60},110! {s + 20},214 {s * .6f},252 0,268");
         c.Throw(yoke, 3, 9);
         Sew(c, yoke, Panel, Colour.Base, 5);
-    }
-
-    /// <summary>The pattern of her wings: dark veins rise from the belt, and white dots follow the yoke.</summary>
-    void Monarch(SKCanvas c)
-    {
-        var (s, w) = (Frame.Chest, Frame.Waist);
-        using var silk = Curve.Both($"0,110! {s + 60},110! {s + 60},560! 0,560!");
-        c.Fill(silk, new SKPoint(-s, 230), new SKPoint(s, 400), Tone.Hex("FFC23E"), Tone.Hex("F88A22"), Tone.Hex("E06A1C"));
-        foreach (var x in new[] { -1.15f, -.66f, -.22f, .22f, .66f, 1.15f })
-            c.Trace($"{x * s},236 {x * w * .9f},310 {x * w * .3f},410", Panel.Base, 3.6f);
-        foreach (var x in new[] { -.9f, -.44f, 0, .44f, .9f }) c.Spot(x * s, 286, 7, 7, Tone.White, .9f);
     }
 
     /// <summary>A close waist whose upper edge is a heart, with a frill behind it.</summary>
