@@ -333,7 +333,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     void Heart(SKCanvas c)
     {
         var (s, w) = (Frame.Chest, Frame.Waist);
-        var tone = Shades.Of(Boots.Base.Mix(Colour.Base, .25f));
+        var tone = Shades.Of(Boots.Base.Mix(Colour.Base, .6f));
         using var frill = Curve.Both($"0,322! {s * .14f},292 {s * .42f},274 {s * .76f},280 {s + 60},304! {s + 60},560! 0,560!");
         c.Throw(frill, 3, -6);
         Sew(c, frill, Shades.Of(Tone.White));
