@@ -15,7 +15,7 @@ sealed class BefriendingStatue(HeroLook look, Costume wear)
         var hand = body.Arm(-1, Eyes + new Vector3(-42, -23, 14), new(-.4f, 1, -.6f), new(.15f, -1, .1f), new(-.2f, .2f, 1));
         clay.IsBefore = true;
         body.Cuff(-1);
-        hand.Relax(26, 3);
+        hand.Relax(13, 7);
         clay.IsBefore = false;
         body.Hang(1);
         body.Stand();
