@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Has laid an arm round a smaller friend, behind whose neck it runs; the hand comes down over the far shoulder.</summary>
 sealed class BefriendingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look, wear with { Jacket = wear.Jacket! with { Sleeves = SleeveKind.Long } })
+    : EverydayStatue(look, wear with { Jacket = wear.Jacket! with { Kind = JacketKind.Stand, Sleeves = SleeveKind.Long, Details = JacketDetail.None } })
 {
     protected override Place Hips { get; } = Place.World.Turned(-16, 2, 4);
     protected override Place Chest => Place.World.Turned(-14, 4, 8) with { Origin = Hips.At(0, 30, 1) };
