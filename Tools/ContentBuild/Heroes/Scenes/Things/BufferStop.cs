@@ -54,7 +54,8 @@ static class BufferStop
         c.Inside(plank, () =>
         {
             for (var x = -216; x < 220; x += 84)
-                c.Fill(Curve.Poly(x * .93f + 8, top - 32, x * .93f + 47, top - 32, x + 42, top + 6, x, top + 6), _red.Mix(Tone.White, .25f), _red.Mix(Tone.White, .1f));
+                c.Fill(Curve.Poly(x * .93f + 8, top - 32, x * .93f + 47, top - 32, x + 42, top + 6, x, top + 6),
+                    _red.Mix(Tone.White, .25f), _red.Mix(Tone.White, .1f));
         });
     }
 
