@@ -1,3 +1,4 @@
+using Pelso.Engine.Animation;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
@@ -9,12 +10,17 @@ public class StandardBattleIngameCharaEffectFrontEnemyGauge : StandardBattleInga
 
     [Field] Image _sliderGauge = null!, _trail = null!;
 
+    [Field(Optional = true)] Animator? _bar;
+
     protected StandardBattleIngameChaostone.EnemyGaugeData EnemyGaugeData { get; private set; } = null!;
 
     public float Value { get => _sliderGauge.FillAmount; private set => _sliderGauge.FillAmount = Math.Clamp(value, 0, 1); }
 
     public virtual void Initialize(StandardBattleIngameChaostone.EnemyGaugeData data) =>
         (EnemyGaugeData, Value, _trail.FillAmount) = (data, data.FillStart, data.FillStart);
+
+    /// <summary>A blow has met the enemy, also one whose damage is counted only later.</summary>
+    public void Strike() => _bar?.Play("Struck");
 
     public void Decrease(bool isFinish) => Value = isFinish ? EnemyGaugeData.FillFinish : Value - EnemyGaugeData.Decrease;
     public override void StangingSkip(bool isFinish) => Value = isFinish ? EnemyGaugeData.FillFinish : EnemyGaugeData.FillSkipBeforeFinish;
