@@ -37,8 +37,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
     const float DrawnBack = 1.2f, ClawReach = 9.6f;
 
-    /// <summary>How far it then steps aside.</summary>
-    const float Aside = 3.6f;
+    /// <summary>From where it struck to behind the one whom it has beaten.</summary>
+    static readonly Vector2 Looming = new(1.7f, 2.2f);
 
     /// <summary>The claw comes before the hero's chest, until it has thrown him up.</summary>
     const int OverHeroes = 12;
@@ -229,7 +229,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         SetAnimation(BattleMotion.Attack + BattleMotion.Invert, () =>
         {
             SetInitMotion();
-            TaskStand(to - new Vector2(Aside, 0), Size, DuckSeconds, token).Forget("leaves the beaten one to be seen");
+            TaskStand(to + Looming, Size, RiseSeconds, token).Forget("stands over the beaten one");
         });
         await StagingMoves.Over(AimSeconds, share => Stance = from - new Vector2(DrawnBack * share, 0), token);
         await StagingMoves.Over(PounceSeconds, share => Stance = Vector2.Lerp(from, to, share), token);
