@@ -19,10 +19,15 @@ public class StandardBattleIngameCharaEffectFrontEnemyGauge : StandardBattleInga
     public virtual void Initialize(StandardBattleIngameChaostone.EnemyGaugeData data) =>
         (EnemyGaugeData, Value, _trail.FillAmount) = (data, data.FillStart, data.FillStart);
 
-    /// <summary>A blow has met the enemy, also one whose damage is counted only later.</summary>
+    /// <summary>A blow has met the enemy, whose damage may be counted only later.</summary>
     public void Strike() => _bar?.Play("Struck");
 
-    public void Decrease(bool isFinish) => Value = isFinish ? EnemyGaugeData.FillFinish : Value - EnemyGaugeData.Decrease;
+    public void Decrease(bool isFinish)
+    {
+        Value = isFinish ? EnemyGaugeData.FillFinish : Value - EnemyGaugeData.Decrease;
+        _bar?.Play("Shaken");
+    }
+
     public override void StangingSkip(bool isFinish) => Value = isFinish ? EnemyGaugeData.FillFinish : EnemyGaugeData.FillSkipBeforeFinish;
     public virtual Task TaskEnemyGaugeOut(CancellationToken token) => TaskPlay(PlayKey.Out, token);
 
