@@ -58,6 +58,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     const double FlightSeconds = .3, Dazed = .7, ReturnSeconds = .4;
 
+    /// <summary>So long the light of a blow lies on its edges.</summary>
+    const double LitSeconds = .6;
+
     [Field] StandardBattleIngameCharaSpineEffect[] _effect = null!;
 
     /// <summary>On the side of the hero who burns.</summary>
@@ -86,6 +89,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Beside its place: where it faces the last blow.</summary>
     [Field] Vector2 _finish;
 
+    readonly Cancellation _lighting = new();
     double _pressed;
     bool _isDucked;
 
@@ -157,6 +161,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public Task TaskFaceFinish(SKColor fire, double seconds, CancellationToken token)
     {
         StagingMoves.Frighten(Figure, true);
+        _lighting.TaskCancel();
         foreach (var light in new WorldDrawn[] { _firelight, _fireglow })
         {
             light.Color = fire.WithAlpha(light.Color.Alpha);
@@ -204,6 +209,23 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         {
             await StagingMoves.Over(ReturnSeconds / 2, share => Stance = from + new Vector2(Staggering * share, 0), framing);
             await StagingMoves.Over(ReturnSeconds / 2, share => Stance = from + new Vector2(float.Lerp(Staggering, -Wary, share), 0), framing);
+        }
+    }
+
+    /// <summary>On the side from which the blow has come.</summary>
+    public async Task Catch(SKColor light)
+    {
+        _lighting.CreateCancellationTokenSource(Object.Token);
+        var token = _lighting.Token;
+        _firelight.Object.SetActive(true);
+        try
+        {
+            await StagingMoves.Over(LitSeconds, share => _firelight.Color = light.WithAlpha((byte)(byte.MaxValue * (1 - share * share))), token);
+            _firelight.Object.SetActive(false);
+        }
+        finally
+        {
+            _firelight.Color = light;
         }
     }
 
@@ -283,6 +305,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>The hero no longer burns before it, and the floor is whole.</summary>
     void LeaveFire()
     {
+        _lighting.TaskCancel();
         _firelight.Object.SetActive(false);
         _fireglow.Object.SetActive(false);
         _rim.Object.SetActive(true);

@@ -353,6 +353,7 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var enemy in struck)
         {
             StagingMoves.Crack(enemy.Figure, _cracks);
+            enemy.Catch(ColourAt(position)).Forget("light of the blow");
             if (enemy != _activeMainEnemey) enemy.LookOn(_isMainEnemyOnly ? ReelSeconds : HitSeconds);
         }
         var hero = HeroAt(position);

@@ -22,8 +22,8 @@ public sealed partial class StandardBattleIngameCharaView
 
     /// <summary>The same for the fall after it, and for the enemy that then towers behind the kneeling hero: beside where the blow met that one.</summary>
     const double FallingSeconds = .85, KneelingSeconds = 1.75;
-    const float Falling = .3f, Kneeling = .95f;
-    static readonly Vector2 Thrown = new(-2, -.5f), Beaten = new(-3.6f, 2.7f);
+    const float Falling = .3f, Kneeling = .84f;
+    static readonly Vector2 Thrown = new(-2, -.5f), Beaten = new(-3.6f, 3.1f);
 
     /// <summary>So long nothing happens after that.</summary>
     const double LoomingSeconds = .5;
