@@ -41,6 +41,7 @@ sealed class FilmWords(string root)
             ["dive"] = $"Movies/Heroes/Dive_{id:0000}",
             ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
             ["through"] = $"Movies/Heroes/{(HeroSwing.Passes(suit.Weapon) ? "Through" : "Strike")}_{id:0000}",
+            ["unfolding"] = $"Movies/Heroes/Unfolding_{id:0000}",
             ["raised"] = Reference(PelsoPathGetter.GetRaisedTexturePath(who)),
             ["heaved"] = $"Movies/Heroes/Heaved_{id:0000}",
             ["leaving"] = Reference(PelsoPathGetter.GetLeavingTexturePath(who)),
@@ -62,7 +63,7 @@ sealed class FilmWords(string root)
         {
             foreach (var column in (string[])["comes", "lies", "met"]) words[column] = deed[column];
             (words["small"], words["aslant"], words["near"], words["angle"]) = (deed["first"], deed["turned"], deed["size"], deed["angle"]);
-            (words["isOnGround"], words["isInStorm"]) = (deed["by"] == "ground" ? "yes" : "no", deed["by"] == "storm" ? "yes" : "no");
+            words["isOnGround"] = deed["by"] == "ground" ? "yes" : "no";
         }
         return words;
 
