@@ -10,7 +10,8 @@ public class StandardBattleIngameCharaEffectFrontEnemyGauge : StandardBattleInga
 
     [Field] Image _sliderGauge = null!, _trail = null!;
 
-    [Field(Optional = true)] Animator? _bar;
+    /// <summary>Lets the gauge feel them.</summary>
+    [Field(Optional = true)] Animator? _blows;
 
     protected StandardBattleIngameChaostone.EnemyGaugeData EnemyGaugeData { get; private set; } = null!;
 
@@ -20,12 +21,12 @@ public class StandardBattleIngameCharaEffectFrontEnemyGauge : StandardBattleInga
         (EnemyGaugeData, Value, _trail.FillAmount) = (data, data.FillStart, data.FillStart);
 
     /// <summary>A blow has met the enemy, whose damage may be counted only later.</summary>
-    public void Strike() => _bar?.Play("Struck");
+    public void Strike() => _blows?.Play("Struck");
 
     public void Decrease(bool isFinish)
     {
         Value = isFinish ? EnemyGaugeData.FillFinish : Value - EnemyGaugeData.Decrease;
-        _bar?.Play("Shaken");
+        _blows?.Play("Shaken");
     }
 
     public override void StangingSkip(bool isFinish) => Value = isFinish ? EnemyGaugeData.FillFinish : EnemyGaugeData.FillSkipBeforeFinish;
