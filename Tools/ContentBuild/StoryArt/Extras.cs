@@ -226,7 +226,7 @@ sealed class Extras(LookBook book)
         // the back of a turned head stands out on the other side
         c.Translate(turn, 25);
         c.Scale(.93f + .06f * MathF.Abs(turn), .92f, 0, -50);
-        using (var shadow = Geo.Svg($"M-98 -60 Q{front} -76 98 -60 L94 -30 Q{front} -48 -94 -30Z")) c.Fill(shadow, Tone.Dusk.Fade(.34f));
+        Shade(c, $"M-108 -60 Q{front} -76 108 -60 L104 -27 Q{front} -45 -104 -27Z");
         using var dome = Curve.Closed($"-102,-74! -109,-112 -94,-150 -54,-182 {front * .4f},-196 58,-181 96,-148 109,-112 102,-74! {front},-96");
         using var fold = Curve.Closed($"-107,-92! -56,-108 {front},-113 56,-108 107,-92! 110,-68 104,-44! 54,-60 {front},-65 -54,-60 -104,-44! -110,-68");
         c.Part(dome, tone, 2.6f, .9f);
@@ -244,6 +244,14 @@ sealed class Extras(LookBook book)
         }
     }
 
+    /// <summary>What the edge of a hat keeps in the dark, of the head alone.</summary>
+    static void Shade(SKCanvas c, string outline)
+    {
+        using var shadow = Geo.Svg(outline);
+        using var paint = new SKPaint { IsAntialias = true, Color = Tone.Hex("DEB2C4"), BlendMode = SKBlendMode.Modulate };
+        c.DrawPath(shadow, paint);
+    }
+
     /// <param name="isOld">worn for so long that it has settled on the head</param>
     static void Cap(SKCanvas c, SKColor cloth, Seen seen, float turn, bool isOld)
     {
@@ -258,8 +266,7 @@ sealed class Extras(LookBook book)
         if (isOld) c.Translate(turn * -5, 0);
         c.Scale(isOld ? .87f : .92f, isOld ? .82f : .94f, 0, -40);
         var front = turn * 40;
-        using (var shadow = Geo.Svg($"M-96 -78 Q0 -104 96 -78 Q{84 + front * .4f} -20 {front} -16 Q{-84 + front * .4f} -20 -96 -78Z"))
-            c.Fill(shadow, Tone.Dusk.Fade(.34f));
+        Shade(c, $"M-104 -78 Q0 -104 104 -78 L100 -50 Q{84 + front * .6f} -12 {front * 1.1f} -9 Q{-84 + front * .6f} -12 -100 -50Z");
         Piece("M-106 -100 Q-128 -130 -120 -158 Q-100 -204 0 -206 Q100 -204 120 -158 Q128 -130 106 -100Z", cloth.Mix(Tone.White, .16f), cloth);
         Piece("M-108 -112 Q0 -138 108 -112 L106 -72 Q0 -100 -106 -72Z", Tone.Gold, Tone.Gold.Shade());
         Piece($"M-104 -76 Q{front * .4f} -104 104 -76 Q{92 + front * .6f} -36 {front * 1.2f} -34 Q{-92 + front * .6f} -36 -104 -76Z", Tone.Dusk, Tone.Ink);

@@ -31,7 +31,7 @@ static class OldFace
             },
             Elder.Beard => man with
             {
-                Face = FaceKind.Broad, Long = 2, Brows = BrowKind.Soft,
+                Face = FaceKind.Broad, Long = 2, Brows = BrowKind.Soft, BrowColor = Tone.Hex("746A80"),
                 Eyes = man.Eyes with { Tall = .68f, Tilt = -.7f, Lids = .84f },
             },
             _ => man,

@@ -5,7 +5,8 @@ static class StillThings
 {
     static readonly Dictionary<string, Action<SKCanvas>[]> _all = new()
     {
-        ["Beside"] = [PlushBear.Draw], ["Lunch"] = [TeaFlask.Draw], ["Seats"] = [CoinPiles.Draw, RamuneBottle.Draw], ["Standing"] = [ConcertBill.Draw],
+        ["Beside"] = [PlushBear.Draw], ["Lunch"] = [TeaFlask.Draw], ["Seats"] = [MeetingElbows.Draw, CoinPiles.Draw, RamuneBottle.Draw],
+        ["Standing"] = [DarkFold.Draw, ConcertBill.Draw],
         ["Yawn"] = [BorrowedBooks.Draw], ["Week1"] = [DogPaws.Draw], ["Polite"] = [ChalkBoard.Draw], ["Doors"] = [Extinguisher.Draw],
         ["Week2"] = [SchoolUmbrella.Draw], ["Departure"] = [TravelTrunk.Draw],
         ["Home"] = [static c => PorchLamp.Draw(c, 236, 180, 1.1f)], ["Twice"] = [DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],

@@ -43,16 +43,29 @@ sealed partial class Tableaux
         var kept = new SKPoint(657, 629);
         scene.Layer(SKBlendMode.ColorDodge, () => scene.Spot(kept.X, kept.Y + 30, 400, 190, Tone.Hex("0A4860"), .2f));
         Kept(scene, kept.X, kept.Y);
-        using var bubble = KeptShape();
-        bubble.Transform(SKMatrix.CreateScale(KeptSize, KeptSize).PostConcat(SKMatrix.CreateRotationDegrees(KeptTurn))
-            .PostConcat(SKMatrix.CreateTranslation(kept.X, kept.Y)));
-        // the thumbs lie before it, and the fingers behind
-        using var thumbs = Geo.Round(new(398, 604, 890, 808), 0);
-        using var behind = bubble.Op(thumbs, SKPathOp.Difference);
+        using var slab = KeptSlab(kept);
+        // the thumbs lie before it, and the palms behind
+        using var left = Curve.Closed("400,711! 410,701 424,668 437,650 452,656 450,700 440,716! 432,760! 380,760! 384,734!");
+        using var right = Curve.Closed("900,692! 891,682 874,650 859,636 846,648 850,682 858,690! 864,760! 918,760! 912,706!");
+        using var thumbs = left.Op(right, SKPathOp.Union);
+        using var behind = slab.Op(thumbs, SKPathOp.Difference);
+        scene.Inside(slab, () => scene.Layer(SKBlendMode.Multiply, () =>
+        {
+            scene.Stroke($"446,662 434,700 414,742", 38, Tone.Hex("58A0D8"), .5f, .6f);
+            scene.Stroke($"868,652 876,692 896,734", 38, Tone.Hex("58A0D8"), .5f, .6f);
+        }, 4));
         scene.Save();
         scene.ClipPath(behind, SKClipOperation.Difference, true);
-        Somebody(scene, light, eyes, size, $"{Pelka}/1 keeps sad hands free", -4);
+        Somebody(scene, light, eyes, size, $"{Pelka}/1 keeps sad hands palm free", -4);
+        scene.ClipPath(slab, SKClipOperation.Difference, true);
+        scene.Layer(SKBlendMode.Multiply, () =>
+        {
+            scene.Trace($"334,732! 390,730!", Tone.Hex("DCA8BC"), 15);
+            scene.Trace($"908,703! 974,699!", Tone.Hex("DCA8BC"), 15);
+        }, 1);
         scene.Restore();
+        Thumb(scene, $"404,709 397,714 389,724 386,735", $"434,657 441,657 443,664 440,671 434,670 432,664");
+        Thumb(scene, $"889,685 898,694 907,701 912,713", $"863,644 857,643 854,649 856,657 862,657 865,651");
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
 
         void Around(int first, int last)
@@ -67,6 +80,25 @@ sealed partial class Tableaux
     }, Hour.Night);
 
     const float KeptTurn = -3, KeptSize = 1.13f;
+
+    /// <param name="web">where it grows out of the palm, which goes on behind</param>
+    static void Thumb(SKCanvas c, FormattableString web, FormattableString nail)
+    {
+        using var shape = Curve.Closed(nail);
+        c.Trace(web, Tone.Hex("5A3858"), 3.4f);
+        c.Fill(shape, Tone.Hex("FFE8EC"));
+        c.Line(shape, Tone.Hex("C07A90"), 1.6f);
+    }
+
+    /// <summary>All of it on the picture, with its thickness.</summary>
+    static SKPath KeptSlab(SKPoint at)
+    {
+        using var front = KeptShape();
+        using var depth = front.Moved(4, 15);
+        using var whole = front.Op(depth, SKPathOp.Union);
+        return whole.Moved(SKMatrix.CreateScale(KeptSize, KeptSize).PostConcat(SKMatrix.CreateRotationDegrees(KeptTurn))
+            .PostConcat(SKMatrix.CreateTranslation(at.X, at.Y)));
+    }
 
     /// <summary>The last answer that is still lit.</summary>
     static void Kept(SKCanvas c, float x, float y) => c.Move(x, y, () =>

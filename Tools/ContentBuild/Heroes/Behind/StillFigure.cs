@@ -30,11 +30,12 @@ static class StillFigure
         }
         // the bib of overalls is in front
         new LegParts(puppet, frame, look, isBack && wear.Bottom == BottomKind.Overall ? wear with { Bottom = BottomKind.Trousers } : wear, trunk).Add();
-        var hands = new Hands(look, skin, Shades.Of(wear.Pocket), wear.Sleeve.Kind is SleeveKind.Long or SleeveKind.Wide,
-            HandShape.Carry);
+        var cuffed = wear.Sleeve.Kind is SleeveKind.Long or SleeveKind.Wide;
+        var hands = new Hands(look, skin, Shades.Of(wear.Pocket), cuffed, HandShape.Carry, cuffed);
         var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, null), hands);
         arms.Add();
         arms.Clasp();
+        if (cuffed) arms.Button();
         if (prop != null) arms.Give(prop.Draw, prop.Far);
         if (isBack) BackHead.Add(puppet, look, look.Rim);
         else HeadParts.Add(puppet, look, look.Rim, lamp);

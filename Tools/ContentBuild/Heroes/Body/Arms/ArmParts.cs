@@ -28,7 +28,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             var (joint, elbow) = (frame.ArmJoint(side), frame.Elbow(side));
             float Down(SKPoint p) => Frame.DownArm(joint, side, p);
             var upper = puppet.Along(Down, (20, "arm" + name), (Frame.UpperArm - 10, "elbow" + name));
-            var lower = puppet.Along(Down, (Frame.UpperArm + 6, "fore" + name), (Frame.UpperArm + Frame.Forearm - 14, "cuff" + name));
+            var lower = Lower(side, name);
             var rim = puppet.Part("armRim" + name, 14, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Rim(c)), 18);
             var arm = puppet.Part("arm" + name, 52, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Upper(c, side)), 18);
             var order = side * .3f;
@@ -149,6 +149,16 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
                     c => OnWrist(c, side, () => hands.Clasp(c, shape))))
                     thumb.In("Hand" + name, (float)shape);
     }
+
+    /// <summary>Lays the cuffs over the hands that come out of them.</summary>
+    public void Button()
+    {
+        foreach (var (side, name) in Frame.Sides)
+            Placed("cuff" + name, name, side * .3f + .22f, Lower(side, name), c => Frame.OnArm(c, side, frame.Elbow(side), () => sleeves.Cuff(c)), 18);
+    }
+
+    Hold Lower(int side, string name) => puppet.Along(place => Frame.DownArm(frame.ArmJoint(side), side, place),
+        (Frame.UpperArm + 6, "fore" + name), (Frame.UpperArm + Frame.Forearm - 14, "cuff" + name));
 
     /// <summary>A thing that is in the hand only while the hand is shaped for it. It is painted as for <see cref="Give"/>.</summary>
     /// <param name="before">it lies over the hand</param>

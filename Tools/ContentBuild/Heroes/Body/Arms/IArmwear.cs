@@ -18,4 +18,7 @@ interface IArmwear
 
     void Upper(SKCanvas c, int side);
     void Lower(SKCanvas c, int side);
+
+    /// <summary>What of a sleeve goes round the wrist.</summary>
+    void Cuff(SKCanvas c) { }
 }

@@ -108,7 +108,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             Lay(c, arm, skin, 0);
             return;
         }
-        var (puff, cuff) = sleeve.Kind == SleeveKind.Wide ? (e + 12, w + 21) : (w + sleeve.Ease * 1.3f + 2, w + 2);
+        var (puff, cuff) = (sleeve.Kind == SleeveKind.Wide ? e + 12 : w + sleeve.Ease * 1.3f + 2, Opening);
         // it is pushed together below the elbow and above the cuff, and lies close between them
         var slack = sleeve.Ease * .5f;
         using var shape = LowerShape(e,
@@ -123,10 +123,18 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             relief.Fold(new(puff + 3, Wrist - 34), new(0, Wrist - 24), new(-puff * .7f, Wrist - 36), 20, 8);
         });
         if (IsSport) c.Inside(shape, () => Gathered(c, e, puff));
-        Band(c, Wrist - 20, Wrist, cuff);
-        if (sleeve.HasRibbedCuff) Ribs(c, cuff);
+        Cuff(c);
         using var opening = Curve.Oval(0, Wrist, cuff - 1, 4.5f);
         c.Part(opening, _accent with { Base = _accent.Shade.Mix(_accent.Line, .45f) }, 1.6f, 0);
+    }
+
+    /// <summary>Half as wide as a sleeve ends.</summary>
+    float Opening => _wrist + (sleeve.Kind == SleeveKind.Wide ? 21 : 2);
+
+    public void Cuff(SKCanvas c)
+    {
+        Band(c, Wrist - 20, Wrist, Opening);
+        if (sleeve.HasRibbedCuff) Ribs(c, Opening);
     }
 
     /// <summary>Cloth that is held at the elbow and at the cuff lies in creases there, and catches the light between them.</summary>
