@@ -103,7 +103,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 Lit(c, trouser, side, tone);
                 if (Suit.Legs == SuitLegs.Winged) Racing(c, trouser, side);
                 else if (Suit.Below == SuitBelow.Baggy) Pocket(c, trouser, side);
-                new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
+                // white canvas in two shades would look like glass
+                new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end, isFlat: Suit.Below == SuitBelow.Sailcloth);
             });
             if (Suit.Below is not (SuitBelow.Sailcloth or SuitBelow.RidingCoat) && Suit.Legs != SuitLegs.Winged) Stripe(c, trouser, side);
             if (Suit.Below == SuitBelow.LabCoat && side > 0) Measure(c, trouser);
