@@ -5,7 +5,7 @@ static class StillThings
 {
     static readonly Dictionary<string, Action<SKCanvas>[]> _all = new()
     {
-        ["Departure"] = [TravelTrunk.Draw],
+        ["Departure"] = [HeldEarphone.Draw, TravelTrunk.Draw],
         ["Beside"] = [PlushBear.Draw],
         ["Lunch"] = [HeldSticks.Draw, TeaFlask.Draw],
         ["Seats"] = [MeetingElbows.Draw, CoinPiles.Draw, RamuneBottle.Draw],
