@@ -6,7 +6,7 @@ static class StillThings
     static readonly Dictionary<string, Action<SKCanvas>[]> _all = new()
     {
         ["Departure"] = [HeldEarphone.Draw, TravelTrunk.Draw],
-        ["Beside"] = [PlushBear.Draw],
+        ["Beside"] = [ThumbOnPage.Draw, PlushBear.Draw],
         ["Lunch"] = [HeldSticks.Draw, TeaFlask.Draw],
         ["Seats"] = [MeetingElbows.Draw, CoinPiles.Draw, RamuneBottle.Draw],
         ["Standing"] = [DarkFold.Draw, ConcertBill.Draw],
