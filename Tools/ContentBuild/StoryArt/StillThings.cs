@@ -14,7 +14,7 @@ static class StillThings
         ["Twice"] = [SplitLock.Draw, DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
         ["Polite"] = [ChalkBoard.Draw],
         ["Doors"] = [Extinguisher.Draw],
-        ["Home"] = [static c => PorchLamp.Draw(c, 236, 180, 1.1f)],
+        ["Home"] = [CalledHome.Draw, static c => PorchLamp.Draw(c, 236, 180, 1.1f)],
         ["Week1"] = [DogPaws.Draw],
         ["Week2"] = [SchoolUmbrella.Draw],
         ["Week3"] = [static c => c.Move(-288, -186, () => CatCushion.Draw(c), 1.25f), RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684)],
