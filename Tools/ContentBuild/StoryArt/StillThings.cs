@@ -20,6 +20,7 @@ static class StillThings
         ["Week3"] = [static c => c.Move(-288, -186, () => CatCushion.Draw(c), 1.25f), RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684)],
         ["Week4"] = [FoldedHands.Draw, SilkBundle.Draw, static c => GuestTea.Draw(c, 652, 700)],
         ["Week5"] = [HeldBail.Draw],
+        ["Hello"] = [ClaspedPhone.Draw],
     };
 
     public static void Draw(SKCanvas c, string still)
