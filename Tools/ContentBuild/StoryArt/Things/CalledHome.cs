@@ -17,9 +17,11 @@ static class CalledHome
         foreach (var (top, x, end) in new[] { (317.5f, 1057f, 340f), (342f, 1052f, 362f), (364.5f, 1047.5f, 386f) })
         {
             var (middle, low) = ((top + end) / 2, x - 4.5f);
-            using var bent = Curve.Closed($"{x + 8},{top + 3}! {x},{top} {x - 5},{top + 4} {x - 7.5f},{middle} {low - 4},{end - 4} {low},{end}! {low + 8},{end + 1}! {x + 12},{middle}");
+            using var bent = Curve.Closed(
+                $"{x + 8},{top + 3}! {x},{top} {x - 5},{top + 4} {x - 7.5f},{middle} {low - 4},{end - 4} {low},{end}! {low + 8},{end + 1}! {x + 12},{middle}");
             c.Fill(bent, skin);
-            c.Trace($"{x + 6},{top + 2}! {x},{top} {x - 5},{top + 4} {x - 7.5f},{middle} {low - 4},{end - 4} {low},{end - .5f} {low + 6},{end + 1}!", line, 2.6f);
+            c.Trace($"{x + 6},{top + 2}! {x},{top} {x - 5},{top + 4} {x - 7.5f},{middle} {low - 4},{end - 4} {low},{end - .5f} {low + 6},{end + 1}!",
+                line, 2.6f);
         }
     }
 }
