@@ -122,6 +122,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             Put(c, figure, layer, light, at, scale);
             return;
         }
+        guest = guest with { Look = guest.Look with { Build = guest.Look.Build.Near() } };
         // on a still everybody stands upright: only the strip that somebody can fill is painted, and nothing below its edge
         var (left, right) = (MathF.Max(0, MathF.Floor(at.X - Span * scale)), MathF.Min(view.Size.Width, MathF.Ceiling(at.X + Span * scale)));
         var (strip, face) = (view with { Size = new((int)(right - left), view.Size.Height) }, at - new SKPoint(left, 0));
