@@ -8,7 +8,7 @@ static class StillThings
         ["Departure"] = [HeldEarphone.Draw, TravelTrunk.Draw],
         ["Beside"] = [ThumbOnPage.Draw, PlushBear.Draw],
         ["Lunch"] = [HeldSticks.Draw, TeaFlask.Draw],
-        ["Seats"] = [MeetingElbows.Draw, CoinPiles.Draw, RamuneBottle.Draw],
+        ["Seats"] = [BrightElbow.Draw, CoinPiles.Draw, RamuneBottle.Draw],
         ["Standing"] = [DarkFold.Draw, ConcertBill.Draw],
         ["Yawn"] = [BorrowedBooks.Draw],
         ["Twice"] = [SplitLock.Draw, DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
