@@ -13,7 +13,7 @@ static class StillThings
         ["Yawn"] = [BorrowedBooks.Draw],
         ["Twice"] = [SplitLock.Draw, DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
         ["Polite"] = [ChalkBoard.Draw],
-        ["Doors"] = [Extinguisher.Draw],
+        ["Doors"] = [OfferedArm.Draw, Extinguisher.Draw],
         ["Home"] = [CalledHome.Draw, static c => PorchLamp.Draw(c, 236, 180, 1.1f)],
         ["Week1"] = [DogPaws.Draw],
         ["Week2"] = [SchoolUmbrella.Draw],
