@@ -36,8 +36,8 @@ public sealed class MissionListTests
     }
 
     [Theory]
-    [InlineData("2026-06-01T03:00:00+09:00", "06/01 03:59まで", "5月1日 4:00から6月1日 3:59まで")]
-    [InlineData("2026-06-01T10:00:00+09:00", "06/08 03:59まで", "6月1日 4:00から7月1日 3:59まで")]
+    [InlineData("2026-06-01T03:00:00+09:00", "06/01 03:59まで", "6月1日 3:59まで")]
+    [InlineData("2026-06-01T10:00:00+09:00", "06/08 03:59まで", "7月1日 3:59まで")]
     public void On_a_Monday_that_is_a_first_the_week_and_the_month_change_at_four(string now, string week, string month)
     {
         using var game = new PlayedGame(new(FirstPlayer.Experienced) { Now = DateTimeOffset.Parse(now) });

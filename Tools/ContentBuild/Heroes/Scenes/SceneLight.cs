@@ -70,7 +70,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         var way = (Lamp - face).Unit();
         return new(Key, Shade.Mix(Tone.Hex("5A48B0"), .4f), new SKPoint(way.X, MathF.Min(way.Y, -.35f)).Unit())
         {
-            Depth = .5f, Rim = IsLow ? 1.5f : 1.05f, Bounce = .2f, Contour = 1.35f, Reflex = Reflex,
+            Depth = .5f, Rim = IsLow ? 1.5f : 1.05f, Bounce = .2f, Contour = 1.35f, Reflex = Reflex, Hue = .55f,
         };
     }
 
@@ -150,7 +150,8 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <param name="isBefore">hands that lie on a body have no edge there</param>
     public SKImage Along(SKImage figure, SKPoint face, float scale, bool isBefore = false) => Relit(figure, c =>
     {
-        if (IsNear) Reach(c, figure, scale, Dusk);
+        // in all of it a hand far from the lamp would turn violet
+        if (IsNear) Reach(c, figure, scale, Dusk.Mix(Tone.Hex("FFF0DC"), .6f));
         if (!isBefore) Glow(c, figure, face, scale);
     });
 

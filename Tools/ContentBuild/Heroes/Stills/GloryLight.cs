@@ -26,6 +26,9 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     /// <summary>How wide the light runs along the borders of a form in space, beside that of a glory.</summary>
     public float Rim { get; init; } = 1;
 
+    /// <summary>How much hair takes of the lamp's colour, from 0 to 1.</summary>
+    public float Hue { get; init; }
+
     /// <summary>Whether it hangs beside the hero: it grazes the borders, and does not reach the far side.</summary>
     public bool IsNear { get; init; }
 

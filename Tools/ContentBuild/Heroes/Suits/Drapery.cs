@@ -66,21 +66,22 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         return flat + (e - b).Unit().Times(wave * hangs * down * down * down);
     }
 
-    /// <summary>A fold hangs lowest in its middle, the wide ones much further than the narrow, and none meets the next in a corner.</summary>
+    /// <summary>A fold hangs lowest in its middle, the narrow ones hardly wave, and each runs into the next as one wave into another.</summary>
     float Round(float across)
     {
-        const float soft = .09f;
         var i = Math.Clamp(Array.FindIndex(_ends, end => end >= across), 1, _ends.Length - 1);
         var (from, to) = (_ends[i - 1], _ends[i]);
-        var bow = MathF.Sin((across - from) / (to - from) * MathF.PI);
-        return (MathF.Sqrt(bow * bow + soft) - MathF.Sqrt(soft)) * (.2f + 1.7f * (to - from) * (_ends.Length - 1)) - .8f;
+        var bow = .5f - .5f * MathF.Cos((across - from) / (to - from) * MathF.Tau);
+        return bow * Math.Clamp(2 * (to - from) * (_ends.Length - 1) - 1.1f, .06f, 1.5f) - .8f;
     }
 
     /// <summary>A piece of the cloth between two heights and two edges, which go by the way down.</summary>
     public SKPath Piece(float from, float to, Func<float, float> left, Func<float, float> right, float? hangs = null)
     {
         var across = Math.Max(2, (int)MathF.Ceiling((right(to) - left(to)) * (_ends.Length - 1) * Along));
-        SKPoint Place(float t, float down) => At(t, down, hangs ?? Round(t));
+        // at both ends all layers of a hem meet
+        float Even(float t, float flat) => Round(t) + (flat - Round(t)) * MathF.Min(1, MathF.Min(t, 1 - t) * 6);
+        SKPoint Place(float t, float down) => At(t, down, hangs is { } flat ? Even(t, flat) : Round(t));
         SKPoint[] points = [.. Steps(Rows).Select(s => Height(s)).Select(v => Place(left(v), v)),
             .. Steps(across).Select(s => Place(left(to) + (right(to) - left(to)) * s, to)),
             .. Steps(Rows).Select(s => Height(1 - s)).Select(v => Place(right(v), v)),
@@ -211,7 +212,9 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
     {
         using var band = Piece(1 - border, 1, _ => 0, _ => 1);
         c.Line(band, tone.Line.Thin(.6f), 3);
-        c.Fill(band, edge, edge.Mix(tone.Line, .22f));
+        c.Fill(band, edge.Mix(tone.Line, .3f));
+        using var lit = Piece(1 - border * .94f, 1 - border * .42f, _ => 0, _ => 1);
+        c.Fill(lit, edge.Mix(Tone.White, .18f));
         using var line = Piece(1 - border * 2.1f, 1 - border * 1.75f, _ => 0, _ => 1);
         c.Fill(line, edge);
     }

@@ -61,7 +61,17 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     });
 
     /// <summary>The weight presses a cushion on the shoulder flat.</summary>
-    void Pad(SKCanvas c) => c.Part($"-236,-10! -200,34 -150,52 -96,44! -60,10! -120,-30", Dark, 1.2f);
+    void Pad(SKCanvas c)
+    {
+        var hide = Shades.Of(Suit.Panel.Mix(Suit.Colour, .2f));
+        using var cushion = Curve.Closed($"-242,-22! -230,34 -188,60 -122,60 -70,36 -54,-6! -120,-40");
+        c.Rim(cushion, hide.Line, 2.6f);
+        c.Fill(cushion, hide.Base);
+        c.Inside(cushion, () => new PuppetRelief(cushion, .8f).Light(c, hide, Cloth.Leather));
+        c.Inside(cushion, () => c.Line(cushion, Metal.Base, 9));
+        using var seam = Curve.Open($"-228,12 -186,40 -124,40 -74,16");
+        c.Sew(seam, Metal.Light, 2.6f, 8, 5);
+    }
 
     /// <summary>Holds the handle to the barrel.</summary>
     void Bracket(SKCanvas c)

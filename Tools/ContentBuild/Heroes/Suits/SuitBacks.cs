@@ -99,7 +99,14 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 var (from, to) = (At(turn, ring + 16), At(turn, ring + (turn % 30 == 0 ? -6 : 4)));
                 c.Trace($"{from.X},{from.Y}! {to.X},{to.Y}!", Metal.Line, 3);
             }
-            foreach (var (_, turn, _, _) in fan) Stud(c, At(turn, ring).X, At(turn, ring).Y, 12);
+            // each pane stands in a clasp
+            foreach (var (_, turn, _, wide) in fan)
+                c.Move(At(turn, ring).X, At(turn, ring).Y, () =>
+                {
+                    var half = wide * .5f + 9;
+                    Forge(c, $"{-half},-52! {half},-52! {half - 6},-14! 15,24! -15,24! {6 - half},-14!", 2.6f);
+                    Stud(c, 0, -22, 9);
+                }, turn: turn);
         }, .2f);
         foreach (var (i, turn, length, wide) in fan)
             Mount("pane" + i, 3 + i * .1f, "chest", new(0, 230), new(MathF.Sign(turn) * 300, MathF.Abs(turn) * 3 - 160), c => c.Move(0, high, () =>
@@ -107,8 +114,16 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 using var pane = turn > 0
                     ? Curve.Poly(-wide * .5f, -ring, wide * .5f, -ring, wide, -length, -wide * .6f, -length + 46)
                     : Curve.Poly(-wide * .5f, -ring, wide * .5f, -ring, wide * .6f, -length + 46, -wide, -length);
+                // its side shows below it, however it is turned
+                var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+                using (var side = pane.Moved(8 * cos + 9 * sin, 9 * cos - 8 * sin))
+                {
+                    c.Line(side, Stone.Line, 5);
+                    c.Fill(side, Stone.Shade.Mix(Stone.Line, .25f));
+                }
                 Pane(c, pane, Stone.Base.Mix(Colour.Base, .25f).Mix(Tone.Night, .2f), 0);
                 c.Line(pane, Stone.Line, 3);
+                c.Inside(pane, () => c.Line(pane, Tone.White.Fade(.8f), 11));
                 c.Inside(pane, () =>
                 {
                     for (var y = -ring - 24; y > -length; y -= 14) c.Trace($"{-wide},{y}! {((int)(-y - ring) / 14 % 5 == 0 ? 2 : -wide * .28f)},{y}!",

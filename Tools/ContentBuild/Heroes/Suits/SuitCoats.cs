@@ -46,7 +46,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
                 // the front edge has been turned back by the wind
                 using var turned = half.Piece(.03f, 1, v => 1 - .36f * MathF.Sin(v * 2.6f), _ => 1);
                 Sew(c, turned, Colour, Metal.Base, 2.4f);
-            }, .45f);
+            }, .45f, 18);
     }
 
     /// <summary>One tail, cut like lightning.</summary>
@@ -135,7 +135,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
             Hang("frock" + name, 46, "hips", new(side * W * .7f, 400), new(side * H, end), c => new Drapery($"{side * (W + 12)},386 {side * W * .12f},398",
                 $"{side * (H + flare + 8)},{(end + 396) / 2} {side * H * .5f},{(end + 406) / 2}",
                 $"{side * (H + flare * 1.7f + 12)},{end - 34} {side * H * .96f},{end} {side * H * .62f},{end - 16}", 10, 4, 2.2f, 3.4f) { Turned = end > 700 }
-                .Draw(c, tone, lining, Lustre.Velvet, trim: Metal.Base, border: 8 / (end - 390)), .4f);
+                .Draw(c, tone, lining, Lustre.Velvet, trim: Metal.Base, border: 8 / (end - 390)), .4f, 17);
     }
 
     /// <summary>Half a coat: one long tail that flies behind each step.</summary>

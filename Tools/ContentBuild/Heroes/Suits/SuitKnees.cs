@@ -34,7 +34,11 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
             using (var away = leg.Slice(.4f, 1, _ => -1.4f, _ => -.06f)) c.Fill(away, tone.Shade.Mix(tone.Line, .2f));
             using (var sky = leg.Slice(.5f, .86f, _ => .2f, t => .2f + .4f * MathF.Sin((t - .5f) / .36f * MathF.PI)))
                 c.Fill(sky, tone.Light.Mix(Tone.White, .4f));
-            using (var ground = leg.Slice(.5f, .84f, _ => -.86f, t => -.86f + .26f * MathF.Sin((t - .5f) / .34f * MathF.PI))) c.Fill(ground, tone.Base);
+            // polished steel mirrors a dark horizon beside the sky, and the lit ground below it
+            using (var horizon = leg.Slice(.49f, .93f, t => -.06f - .4f * MathF.Sin((t - .49f) / .44f * MathF.PI), _ => -.06f))
+                c.Fill(horizon, tone.Shade.Mix(tone.Line, .62f));
+            using (var ground = leg.Slice(.5f, .86f, _ => -.9f, t => -.9f + .26f * MathF.Sin((t - .5f) / .36f * MathF.PI)))
+                c.Fill(ground, tone.Light.Mix(tone.Base, .4f));
             // the kneecap has a plate of its own, which lies over the other one
             c.Cord($"{At(.55f, 1.3f)} {At(.6f, .6f)} {At(.62f, 0)}! {At(.6f, -.6f)} {At(.55f, -1.3f)}", Metal, 8, 4);
             Border(c, plate, tone, Metal.Base, 3.4f);

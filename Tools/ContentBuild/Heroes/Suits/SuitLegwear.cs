@@ -101,6 +101,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             Legs.Cloth(c, trouser, side, tone, 0, end, shade: () =>
             {
                 Lit(c, trouser, side, tone);
+                if (Suit.Below == SuitBelow.Baggy) Pocket(c, trouser, side);
                 // the inner side of a wide leg lies in the shade of the other one
                 using (var inner = trouser.Slice(.02f, end, t => side * MathF.Max(.2f + .3f * MathF.Sin(t / end * MathF.PI), 1.1f - t * 6), _ => side * 1.1f))
                     c.Shade(inner, Trouser);
@@ -115,6 +116,22 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         }
         else if (Hose == Cloth && Overhang == 0 && side > 0) Gleam(c, leg, Bared(side) + .07f, .47f);
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
+    }
+
+    /// <summary>On the thigh, with a flap and a button.</summary>
+    void Pocket(SKCanvas c, Ribbon trouser, int side)
+    {
+        foreach (var (from, to, wider) in new[] { (.22f, .345f, 0f), (.205f, .25f, .05f) })
+        {
+            using var piece = trouser.Slice(from, to, _ => -side * (.5f + wider), _ => side * (.2f + wider));
+            c.Throw(piece, 2, 4);
+            c.Line(piece, Trouser.Line, 3);
+            c.Fill(piece, Trouser.Base.Mix(Trouser.Shade, wider > 0 ? .1f : .3f));
+            using var seam = trouser.Slice(from + .008f, to - .008f, _ => -side * (.42f + wider), _ => side * (.12f + wider));
+            c.Sew(seam, Trouser.Light, 1.6f, 5, 4);
+        }
+        var button = trouser.Point(.235f, -side * .15f);
+        Stud(c, button.X, button.Y, 5);
     }
 
     /// <summary>It begins in a point, and ends in one above a knee that is bent far.</summary>
@@ -135,12 +152,16 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     void Lit(SKCanvas c, Ribbon leg, int side, Shades tone)
     {
         if (Plane(tone) is not { } plane) return;
-        if (Suit.Below == SuitBelow.Bolt) plane = tone.Base.Mix(Colour.Base, .6f);
+        if (Suit.Below == SuitBelow.Bolt) plane = tone.Base.Mix(Colour.Base, .3f);
         var (thigh, shin) = LegPlanes.Lit(leg, side, Frame.Stance.On(side));
         var from = 100 * Bared(side) + 4;
         thigh.Paint([FormattableString.Invariant($"-84,{from}! -50,{from + 5} -12,{from * .5f + 22} -24,39 -60,47! -86,40 -88,{from * .6f + 16}")],
             shape => c.Fill(shape, plane));
         shin.Paint(["-80,54! -36,58 -30,68 -52,82 -84,92! -86,70"], shape => c.Fill(shape, plane));
+        if (Suit.Fabric != Leather) return;
+        // a bright core lies within the broad light on leather
+        thigh.Paint([FormattableString.Invariant($"-70,{from + 4}! -52,{from + 8} -40,{from * .5f + 18} -46,34 -66,41! -58,{from * .5f + 17}")],
+            shape => c.Fill(shape, plane.Mix(Tone.White, .32f)));
     }
 
     /// <summary>How far down skirts and coats keep the light from the legs.</summary>
@@ -273,8 +294,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                     c.Trace($"{a.X},{a.Y}! {b.X},{b.Y}!", Tone.White, 2.6f);
                 }
                 break;
-            case SuitBelow.Joggers: break;
-            case SuitBelow.Apron: Straps(c, leg, Shades.Of(Boots.Base.Mix(Tone.Ink, .45f)), .82f); break;
+            case SuitBelow.Apron or SuitBelow.Joggers: Straps(c, leg, Shades.Of(Boots.Base.Mix(Tone.Ink, .45f)), .82f); break;
             case SuitBelow.Sailcloth:
                 Straps(c, leg, Shades.Of(Boots.Base.Mix(Tone.Ink, .35f)), .82f);
                 break;

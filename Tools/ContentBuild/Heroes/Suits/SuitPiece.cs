@@ -36,7 +36,7 @@ abstract class SuitPiece(SuitKit kit)
         SuitBelow.Nightgown => Shades.Of(Boots.Base.Mix(Tone.Dusk, .5f)),
         SuitBelow.Hakama => Shades.Of(Colour.Base.Mix(Tone.Dusk, .6f)),
         SuitBelow.RidingCoat => Shades.Of(Tone.Hex("EFE0C4")),
-        SuitBelow.Bolt => Shades.Of(Colour.Base.Mix(Cloth.Base, .62f)),
+        SuitBelow.Bolt => Shades.Of(Colour.Base.Mix(Cloth.Base, .9f)),
         SuitBelow.Leaves => Shades.Of(Cloth.Base.Times(Tone.Hex("B4B4B4"))),
         _ => Cloth,
     };
@@ -63,14 +63,15 @@ abstract class SuitPiece(SuitKit kit)
 
     /// <summary>Cloth that hangs from a joint in two links, so that it waves.</summary>
     /// <param name="free">how far it swings; 1 is a long ribbon</param>
-    protected Piece Hang(string name, float depth, string parent, SKPoint from, SKPoint to, Action<SKCanvas> paint, float free = 1)
+    /// <param name="cell">smaller for what is pushed far out of its shape</param>
+    protected Piece Hang(string name, float depth, string parent, SKPoint from, SKPoint to, Action<SKCanvas> paint, float free = 1, float cell = 34)
     {
         var (way, middle) = (to - from, Curve.Mix(from, to, .42f));
         Puppet.Node(name, parent, from.X, from.Y, new RigSpring(new(to.X, to.Y), 66, 9, .5f * free, .5f, 1.1f * free));
         Puppet.Node(name + "End", name, middle.X, middle.Y, new RigSpring(new(to.X, to.Y), 42, 6, .8f * free, .5f, 2.2f * free));
         if (parent == "hips") PushByLegs(name, to);
         return Puppet.Part(name, depth, Puppet.Along(p => ((p.X - from.X) * way.X + (p.Y - from.Y) * way.Y) / way.LengthSquared, (0, parent), (.4f, name),
-            (1, name + "End")), c => Paint(c, depth, paint), 34);
+            (1, name + "End")), c => Paint(c, depth, paint), cell);
     }
 
     /// <summary>Raised knees take the cloth before them along; what hangs at one side goes with that leg alone.</summary>
@@ -130,6 +131,10 @@ abstract class SuitPiece(SuitKit kit)
     {
         c.Line(shape, tone.Line.Thin(.55f), width * 2 + 3);
         c.Line(shape, border, width * 2);
+        if (border != Metal.Base && border != Metal.Light) return;
+        // a rounded cord: its inner half is turned from the light
+        c.Line(shape, Metal.Shade.Mix(Metal.Line, .15f), width * 2);
+        c.Line(shape, border, width * 1.2f);
     }
 
     protected static void Sew(SKCanvas c, FormattableString outline, Shades tone, SKColor? trim = null, float width = 6, Action? details = null,

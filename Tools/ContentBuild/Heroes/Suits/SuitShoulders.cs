@@ -49,16 +49,19 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
 
     void Star(SKCanvas c)
     {
-        c.Move(6, -4, () =>
+        Dome(c);
+        // it bends with the guard on which it is fixed
+        c.Save();
+        c.Translate(4, -8);
+        c.Scale(.88f, 1);
+        using (var star = Geo.Star(0, 0, 58, 8, .56f, 3, 10))
         {
-            using var star = Geo.Star(0, 0, 66, 8, .5f, 3, 10);
-            Sew(c, star, Colour, Glow, 3);
-            using var disc = Geo.Disc(0, 0, 28);
-            Forge(c, disc);
-            using var face = Geo.Disc(0, 0, 20);
-            c.Fill(face, Tone.Night);
-            c.Move(0, 0, () => Emblems.Draw(c, Look.Team, Tone.White), .36f, 16);
-        }, 1.36f);
+            c.Throw(star, 3, 6);
+            Forge(c, star, 2.6f);
+        }
+        using (var disc = Geo.Disc(0, 0, 27)) c.Part(disc, Shades.Of(Tone.Dusk), 3, .5f);
+        using (var compass = Geo.Star(0, 0, 21, 4, .32f, 0)) c.Fill(compass, Tone.White);
+        c.Restore();
     }
 
     void Flame(SKCanvas c)
@@ -111,19 +114,29 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
     /// <summary>A dome lies over the joint, and two plates come out from under it.</summary>
     void Plate(SKCanvas c)
     {
+        Dome(c);
+        Stud(c, 0, 2, 9);
+    }
+
+    void Dome(SKCanvas c)
+    {
         var r = Round;
         foreach (var (y, half) in new[] { (50f, r + 3), (28, r + 8) })
             Sew(c, $"{-half},{y - 26}! {half},{y - 26}! {half + 2},{y + 8}! 0,{y + 20} {-half},{y + 6}!", Colour, Metal.Base, 3.4f, stuff: Steel);
         Sew(c, $"{-r - 14},22! {-r - 18},-14 {-r * .5f},{-r - 18} {r * .5f},{-r - 16} {r + 16},-10 {r + 14},24! 0,34", Colour, Metal.Base, 4.4f, stuff: Steel);
-        Stud(c, 0, 2, 9);
     }
 
     /// <summary>A dome of bronze with a toothed rim, on a pad of hide.</summary>
     void Cog(SKCanvas c)
     {
         var r = Round;
-        Sew(c, $"{-r - 6},10! {r + 6},10! {r + 8},52! 0,66 {-r - 6},50!", Boots, Metal.Base, 3.4f, stuff: Leather);
-        c.Move(2, 0, () =>
+        // the pad reaches from the neck over the shoulder, and throws its shadow on the sleeve
+        using (var pad = Curve.Closed($"{-r - 48},-44! {-r * .2f},{-r - 12} {r + 8},-16 {r + 12},44! 0,60 {-r - 10},42! {-r - 34},4"))
+        {
+            c.Throw(pad, 0, 12);
+            Sew(c, pad, Boots, Metal.Base, 3.4f, stuff: Leather);
+        }
+        c.Move(-6, -14, () =>
         {
             using (var wheel = Cogs.Shape(r + 24, 12)) Forge(c, wheel, 2.6f);
             using var dome = Geo.Disc(0, 0, r + 7);
@@ -134,6 +147,6 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
     }
 
     void Inverness(SKCanvas c) => new Drapery($"{-Round - 52},-48 -6,{-Round - 8} {Round + 8},-14", $"{-Round - 28},44 0,50 {Round + 36},38",
-        $"{-Round - 2},132 14,150 {Round + 72},112", 11, 5, 2.4f)
-        .Draw(c, Coat, Colour.Shade.Mix(Colour.Line, .5f), Lustre.Wool, trim: Metal.Base, border: .05f);
+        $"{-Round - 2},132 14,150 {Round + 72},112", 4, 3.4f, 2, 4, 2, 3) { Late = .8f }
+        .Draw(c, Coat, Colour.Shade.Mix(Colour.Line, .5f), Lustre.Velvet, trim: Metal.Base, border: .05f);
 }

@@ -159,21 +159,31 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         SKColor[] evening = [violet.Base, violet.Base.Mix(Colour.Base, .4f), Colour.Base, Colour.Base.Mix(Tone.Pink, .5f)];
         Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},700 {H * .4f},680",
             $"{-H - 190},{end - 60} {-H * .8f},{end - 20} {-H * .1f},{end - 90}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f);
-        Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c => new Drapery($"{-W * .3f},396 {W + 8},392",
-            $"{-H * .24f},700 {H * .46f},690 {H + 62},640",
-            $"{-H * .6f},{end - 50} {H * .1f},{end - 6} {H * .66f},{end - 34} {H + 52},{end - 22} {H + 116},{end - 70}",
-            12, 4, 2, 3) { Hips = .14f }
-            .Draw(c, violet, deep, Lustre.Silk, evening), .5f);
+        Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c =>
+        {
+            var leg = new Drapery($"{-W * .3f},396 {W + 8},392", $"{-H * .24f},700 {H * .46f},690 {H + 62},640",
+                $"{-H * .6f},{end - 50} {H * .1f},{end - 6} {H * .66f},{end - 34} {H + 52},{end - 22} {H + 116},{end - 70}", 12, 4, 2, 3) { Hips = .14f };
+            leg.Draw(c, violet, deep, Lustre.Silk, evening, Metal.Base, .022f,
+                () => Blossoms(c, leg, (.2f, .87f, 1.1f), (.42f, .78f, .8f), (.5f, .89f, 1.2f), (.72f, .86f, 1), (.9f, .88f, 1.1f), (.84f, .74f, .7f)));
+        }, .5f);
         Hang("hakamaL", 46.1f, "hips", new(-W * .5f, 400), new(-H, end), c =>
         {
             var leg = new Drapery($"{-W - 8},392 {W * .34f},398", $"{-H - 56},660 {-H * .4f},690 {H * .1f},690",
                 $"{-H - 176},{end - 70} {-H * .9f},{end + 4} {-H * .1f},{end - 16}", 13, 3, 5, 2, 4) { Hips = .14f };
-            leg.Draw(c, violet, deep, Lustre.Silk, evening, print: () =>
+            leg.Draw(c, violet, deep, Lustre.Silk, evening, Metal.Base, .022f, () =>
             {
+                Blossoms(c, leg, (.1f, .86f, 1.25f), (.34f, .88f, 1), (.24f, .74f, .8f), (.6f, .85f, 1.2f), (.84f, .89f, .9f), (.76f, .76f, .66f));
                 foreach (var (across, down, size) in new[] { (.16f, .9f, 13f), (.3f, .78f, 8), (.55f, .92f, 10), (.42f, .64f, 6), (.8f, .84f, 7) })
                     Stitch(c, leg.At(across, down).X, leg.At(across, down).Y, size);
             });
         }, .6f);
+    }
+
+    /// <summary>The same as on the sleeves, blown into the hem.</summary>
+    static void Blossoms(SKCanvas c, Drapery cloth, params (float Across, float Down, float Size)[] places)
+    {
+        foreach (var (across, down, size) in places)
+            c.Move(cloth.At(across, down).X, cloth.At(across, down).Y, () => Prints.Blossom(c, Tone.Hex("FF9CC4")), size, across * 200);
     }
 
     /// <summary>Four long leaves, which leave the knee free.</summary>
@@ -253,16 +263,17 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     void Curtain()
     {
         var (end, deep, lining) = (Frame.Low(1092), Colour.Base.Mix(Tone.Ink, .5f), Tone.Hex("F4B45C"));
+        SKColor[] velvet = [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)];
         Hang("curtainBack", 21, "hips", new(0, 400), new(-H, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},720 {H + 40},650",
             $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H * .5f},{end - 50} {H + 86},{end - 250}", 14, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool),
             .6f);
         OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => new Drapery($"{-W * .1f},398 {W + 9},388",
             $"{H * .5f},660 {H + 130},590", $"{H * 1.1f},{end - 40} {H + 120},{end - 30} {H + 236},{end - 130}", 16, 4, 2.6f, 5, 3)
             { Hips = .08f, Turned = true, TurnedFrom = .04f, Falls = .16f, Late = .7f }
-            .Draw(c, Colour, lining, Lustre.Velvet, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .6f));
+            .Draw(c, Colour, lining, Lustre.Velvet, velvet, Metal.Base), .6f, 18));
         OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
-            34, 5, 2.6f, 4.4f, 3, 4) { Hips = .3f, Turned = true, Late = .6f }
-            .Draw(c, Colour, lining, Lustre.Velvet, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .7f));
+            17, 5, 2.6f, 4.4f, 3, 4) { Hips = .3f, Turned = true, Late = .6f }
+            .Draw(c, Colour, lining, Lustre.Velvet, velvet, Metal.Base), .7f, 18));
     }
 }

@@ -128,6 +128,8 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                     c.Inside(glove, () => c.Shade(dark, _glove));
                 }
                 Fold(c, $"{e},8 {e * .2f},16 {-e * .4f},14", _glove, 6);
+                Fold(c, $"{e},26 {e * .3f},36 {-e * .2f},33", _glove, 5);
+                Fold(c, $"{-w - 4},{Wrist - 8} {-w * .2f},{Wrist - 15} {w * .6f},{Wrist - 12}", _glove, 4);
                 if (Suit.Weapon == Weapon.Gauntlet) Bracer(c);
                 break;
             case SuitArm.Frill:

@@ -24,9 +24,9 @@ static class Platform
         {
             s.Wash(0, 0, 660, 2700, Tone.Hex("D9D8F0"), Tone.Hex("F3EEF6"));
             s.Paving(660, 2700, 55, 55, Tone.Dusk.Fade(.12f), 2, false);
-            s.Rect(560, 0, 44, 2700, Tone.Yellow);
+            s.Rect(590, 0, 44, 2700, Tone.Yellow);
             for (var i = 0; i < 70; i++)
-                s.Dot(582, 12 + i * 38, 8, Tone.Orange);
+                s.Dot(612, 12 + i * 38, 8, Tone.Orange);
             s.Rect(640, 0, 20, 2700, Tone.White);
         });
         s.Left(-420, 116, 300, () =>

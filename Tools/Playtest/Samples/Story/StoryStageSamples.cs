@@ -147,7 +147,7 @@ abstract class WindowSample(WindowTextType type, string longest) : ScriptSample(
         var speaker = (AdvLive2dChr)Stage.View.GetItemBase("ゴウ")!;
         if (type == WindowTextType.Shout) speaker.SetAnim(Reach, Shout);
         speaker.PlayBeginAnimEnd();
-        await walk.Wait(.2);
+        await walk.Wait(.5);
     }
 }
 

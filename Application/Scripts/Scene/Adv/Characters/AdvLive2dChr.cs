@@ -18,6 +18,9 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
     /// <summary>How large those are who have stepped back, and who speaks before a crowd; and how much of that they change in a second.</summary>
     const float Behind = .9f, Ahead = 1.07f, Pace = .4f;
 
+    /// <summary>The same for whoever shouts.</summary>
+    const float Loud = 1.36f, LoudPace = 2.4f;
+
     /// <summary>From the middle of the picture to the hair, which stays below the screen's edge while the rest comes nearer.</summary>
     const float Height = 330;
 
@@ -42,6 +45,7 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
 
     /// <summary>Speaks before a crowd, and has stepped out of it.</summary>
     public bool IsAhead { get; set; }
+    public bool IsSpeaking { get; set; }
 
     public int ScaleSettingId { get; private set; } = 1;
     public AdvPurification Purification { get; }
@@ -185,7 +189,9 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
     {
         if (!Live2DController.HasModel) return;
         Live2DController.IsInShade = Speaker != null;
-        var (aim, step) = (Speaker != null ? Behind : IsAhead ? Ahead : 1, Pace * Clock.Delta);
+        var isLoud = IsSpeaking && AdvView.Instance.TextBox.CurrentWindowType == (int)WindowTextType.Shout;
+        var aim = isLoud ? Loud : Speaker != null ? Behind : IsAhead ? Ahead : 1;
+        var step = (isLoud || _nearness > Ahead ? LoudPace : Pace) * Clock.Delta;
         _nearness += Math.Clamp(aim - _nearness, -step, step);
         _live2dObj.Transform.LocalScale = new(_nearness);
         _live2dObj.Transform.LocalPosition = new(0, Math.Min(1 - _nearness, 0) * Height, 0);

@@ -103,7 +103,7 @@ public sealed partial class AdvView : Component
         foreach (var chara in heroes)
         {
             var isSpeaking = speakers.Contains(chara);
-            (chara.Speaker, chara.IsAhead) = (isSpeaking ? null : seen, isSpeaking && isCrowd);
+            (chara.Speaker, chara.IsAhead, chara.IsSpeaking) = (isSpeaking ? null : seen, isSpeaking && isCrowd, isSpeaking);
         }
         foreach (var place in _storyItemBaseList.Values.OfType<AdvBg>()) place.IsSoft = isCrowd;
     }
@@ -111,11 +111,12 @@ public sealed partial class AdvView : Component
     /// <returns>lights everybody as they are lit now</returns>
     public Action KeepLight()
     {
-        var heroes = _storyItemBaseList.Values.OfType<AdvLive2dChr>().Select(static chara => (chara, chara.Speaker, chara.IsAhead)).ToList();
+        var heroes = _storyItemBaseList.Values.OfType<AdvLive2dChr>().Select(static chara => (chara, chara.Speaker, chara.IsAhead, chara.IsSpeaking)).ToList();
         var places = _storyItemBaseList.Values.OfType<AdvBg>().Select(static place => (place, place.IsSoft)).ToList();
         return () =>
         {
-            foreach (var (chara, speaker, isAhead) in heroes) (chara.Speaker, chara.IsAhead) = (speaker, isAhead);
+            foreach (var (chara, speaker, isAhead, isSpeaking) in heroes)
+                (chara.Speaker, chara.IsAhead, chara.IsSpeaking) = (speaker, isAhead, isSpeaking);
             foreach (var (place, isSoft) in places) place.IsSoft = isSoft;
         };
     }

@@ -40,9 +40,9 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     /// <summary>Gathered where it comes over the sleeve, it falls from there in a curve, and opens.</summary>
     static void OverArm(SKCanvas c, Shades cloth)
     {
-        using var bend = Curve.Closed($"-34,8 -39,-10 -33,-25 -12,-33 12,-30 31,-18 40,0 38,14 0,26");
+        using var bend = Curve.Closed($"-26,10 -31,-8 -25,-24 -8,-32 10,-30 24,-19 30,-3 29,14 0,26");
         End(c, cloth, new([new(0, -12), new(2, 40), new(10, 104), new(44, 166), new(106, 200), new(180, 202), new(254, 232)],
-            Ribbon.Widths(34, 39, 40, 21, 40, 54, 56)), bend, false, twist: .5f);
+            Ribbon.Widths(25, 31, 34, 21, 40, 54, 56)), bend, false, twist: .5f);
     }
 
     /// <summary>A golden face shows along one edge, and fringes hang from the end.</summary>

@@ -226,6 +226,15 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
     {
         using var half = Collar(frame, side);
         c.Part(half, _tone, 2.2f, .6f);
+        c.Inside(half, () =>
+        {
+            // it is deep: the chin keeps the light from what turns in towards the neck
+            var n = frame.Neck;
+            using var within = Curve.Closed($@"{side * (n - 8)},104! {side * (n + 11)},122 {side * (n + 21)},150
+                {side * (n + 9)},174 {-side * 4},200! {-side * 8},170!");
+            c.Shade(within, _tone);
+            c.Stroke($"{side * (n + 34)},138 {side * (n + 32)},162 {side * (n + 6)},182", 3.4f, _tone.Shade, .4f, .1f);
+        });
         // a blanket that is buttoned over it would let one see the end of the cord alone
         if (wear.Along == Belonging.Blanket) return;
         using var cord = new Ribbon(Curve.Points($"{side * 17},188 {side * 23},222 {side * 19},{250 + side * 8}"), _ => 2.5f).Outline;

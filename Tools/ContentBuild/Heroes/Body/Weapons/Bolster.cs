@@ -34,11 +34,11 @@ sealed class Bolster(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             // stuffed between its seams, each stripe is lit on the side of the lamp and falls back on the other one
             for (var i = 0; i < 7; i++)
             {
-                Band(left + (i + .7f) * wide, wide * .3f, _violet.Shade.Fade(.26f));
                 Band(left + i * wide - 1, 2, _violet.Line.Fade(.75f));
             }
-            using (var shade = bolster.Moved(0, 92)) c.Fill(shade, _violet.Shade.Fade(.34f));
-            using (var deep = bolster.Moved(4, 126)) c.Fill(deep, _violet.Shade.Fade(.3f));
+            // round as it is, it sinks into one shade all along, which is deepest a little above its lower edge
+            float[] shade = [0, 0, .12f, .42f, .58f, .34f];
+            c.Fill(bolster, new SKPoint(0, 84), new SKPoint(0, 228), [.. shade.Select(deep => _violet.Line.Fade(deep))]);
             using var gleam = Curve.Closed($"-66,88 20,83 96,92 104,103 20,97 -62,102");
             c.Fill(gleam, Tone.White.Fade(.5f));
         });

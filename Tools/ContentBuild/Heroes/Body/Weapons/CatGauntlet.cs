@@ -29,18 +29,6 @@ sealed class CatGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
         c.Facets([new(0, -92), new(13, -78), new(0, -60), new(-13, -78)], Metal.Base, .5f, 2);
     }
 
-    /// <summary>The far side of the cuff, which opens wide round the forearm.</summary>
-    public void Opening(SKCanvas c)
-    {
-        using var rim = Curve.Oval(0, -102, 47, 21);
-        Forge(c, rim);
-        using var inside = Curve.Oval(0, -100, 40, 15);
-        c.Fill(inside, Tone.Night);
-        // padded, so that it sits firmly on a slim arm
-        using var padding = Curve.Oval(0, -103, 33, 13);
-        c.Part(padding, Colour, 2, .6f);
-    }
-
     /// <summary>A slim blade, clear as ice: its back lies in the dark, and the inner side of its bow is ground to an edge.</summary>
     void Claw(SKCanvas c)
     {

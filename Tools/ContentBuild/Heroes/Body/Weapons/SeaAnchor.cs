@@ -18,6 +18,7 @@ sealed class SeaAnchor(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     public void Draw(SKCanvas c) => c.Move(0, 36, () =>
     {
         Rod(c, -70, 336, 15, Shades.Of(Tone.Hex("6A6488")));
+        Rope(c, 110, 196);
         Cast(c, new Ribbon(Curve.Points($"-140,226 -104,316 0,360 104,316 140,226"), Ribbon.Widths(12, 30, 42, 30, 12)).Outline);
         Inlay(c, new Ribbon(Curve.Points($"-134,240 -100,314 0,356 100,314 134,240"), Ribbon.Widths(1, 7, 11, 7, 1)).Outline);
         foreach (var side in new[] { -1, 1 })
@@ -28,6 +29,16 @@ sealed class SeaAnchor(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         Emblem(c, 346, 30);
         Ring(c, -84, 15, 9);
     });
+
+    /// <summary>Wound round the shaft between two rings of brass.</summary>
+    void Rope(SKCanvas c, float from, float to)
+    {
+        const float thick = 9;
+        var hemp = Shades.Of(Tone.Hex("E6C48A"));
+        for (var y = from + thick; y < to; y += thick)
+            c.Part($"-18,{y + 3} -16,{y - 2} 14,{y - 8} 18,{y - 5} 17,{y} -14,{y + 7}", hemp, .3f);
+        foreach (var y in new[] { from, to, to + 46 }) Forge(c, $"-20,{y - 6}! 0,{y - 3} 20,{y - 6}! 20,{y + 6}! 0,{y + 9} -20,{y + 6}!");
+    }
 
     void Cast(SKCanvas c, SKPath shape)
     {

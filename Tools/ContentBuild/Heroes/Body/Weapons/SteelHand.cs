@@ -1,3 +1,5 @@
+using Pelso.ContentBuild.Brushes;
+
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>A hand of plates: thumb and fingers have joints and are fanned out from one row of knuckles.</summary>
@@ -6,6 +8,18 @@ abstract class SteelHand(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>The outer fingers come first, as those in the middle lie over them.</summary>
     protected static readonly (float X, float Y, float Turn, float Size)[] Fingers =
         [(-38, 6, 27, .94f), (38, 2, -29, .9f), (-13, 16, 8, 1.08f), (13, 15, -11, 1.05f)];
+
+    /// <summary>The far side of the cuff, which opens wide round the forearm.</summary>
+    public void Opening(SKCanvas c)
+    {
+        using var rim = Curve.Oval(0, -102, 47, 21);
+        Forge(c, rim);
+        using var inside = Curve.Oval(0, -100, 40, 15);
+        c.Fill(inside, Tone.Night);
+        // padded, so that it sits firmly on a slim arm
+        using var padding = Curve.Oval(0, -103, 33, 13);
+        c.Part(padding, Colour, 2, .6f);
+    }
 
     protected void Hand(SKCanvas c, Action<SKCanvas, bool> tip)
     {

@@ -8,8 +8,8 @@ sealed class TalonGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
     public void Draw(SKCanvas c)
     {
         Hand(c, (talon, isRight) => talon.Move(0, 0, () => Talon(talon), mirror: isRight));
-        Plated(c, $"-38,-84! 0,-94 38,-84! 28,-50! 0,-42 -28,-50!");
-        foreach (var (y, half) in new[] { (-81f, 36f), (-51, 26) }) c.Stroke($"{-half},{y} 0,{y + (y < -60 ? -10 : 8)} {half},{y}", 6, Metal.Base, .5f, .8f);
+        Plate(c, $"-46,-106! -20,-92 0,-96 20,-92 46,-106! 31,-56! 0,-46 -31,-56!");
+        Plate(c, $"-31,-64! 0,-54 31,-64! 25,-38! 0,-26 -25,-38!");
         c.Facets([new(0, -46), new(20, -23), new(0, 2), new(-20, -23)], Stone.Light, .4f, 1.6f);
     }
 

@@ -24,7 +24,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     public bool IsAimed => Suit.Weapon is Weapon.Bow or Weapon.Cannon;
 
     /// <summary>What of it lies behind the arm.</summary>
-    public Action<SKCanvas>? Far => Suit.Weapon == Weapon.Claw ? _claw.Opening : null;
+    public Action<SKCanvas>? Far => Suit.Weapon switch { Weapon.Claw => _claw.Opening, Weapon.Gauntlet => _gauntlet.Opening, _ => null };
 
     /// <summary>The string of a bow and the arrow on it, as far as the other hand has drawn them; at 0 the arrow has left.</summary>
     public void String(SKCanvas c, float nock)

@@ -10,6 +10,7 @@ static class BufferStop
 
     public static void Draw(SKCanvas c, SceneLayer layer)
     {
+        Seat(c);
         foreach (var x in new[] { -150, 150 }) Post(c, x);
         Beam(c);
         foreach (var x in new[] { -226, 226 }) Lamp(c, x);
@@ -28,6 +29,25 @@ static class BufferStop
             using var ring = Curve.Oval(x, 0, size, size * .93f);
             c.Line(ring, _rubber.Light.Fade(.5f), 2.4f);
         }
+    }
+
+    /// <summary>A second beam above and behind the first one, on which somebody can sit who has their feet on that.</summary>
+    static void Seat(SKCanvas c)
+    {
+        const float top = -212;
+        foreach (var x in new[] { -150, 150 })
+        {
+            using var post = Curve.Poly(x - 17, top, x + 17, top, x + 19, 0, x - 19, 0);
+            c.Part(post, _steel, 2.4f, .8f);
+        }
+        using var beam = Geo.Round(new(-216, top, 216, top + 54), 8);
+        c.Throw(beam, 3, 9);
+        c.Part(beam, _steel, 2.4f, .8f);
+        c.Inside(beam, () =>
+        {
+            for (var x = -216; x < 220; x += 84)
+                c.Fill(Curve.Poly(x, top - 4, x + 42, top - 4, x + 22, top + 58, x - 20, top + 58), _red.Mix(Tone.Dusk, .1f), _red.Mix(Tone.Dusk, .35f));
+        });
     }
 
     static void Beam(SKCanvas c)

@@ -10,7 +10,7 @@ static class OldPost
 
     public static void Draw(SKCanvas c, SceneLayer layer)
     {
-        Pile(c, -296, 14);
+        Pile(c, -296, 8);
         Pile(c, 290, 6);
         c.Move(20, 40, () => Open(c), .92f, -3);
     }

@@ -11,6 +11,9 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
 {
     public static Stuff Of(string colour, Finish finish = Finish.Cloth, float glow = 0) => new(Tone.Hex(colour), finish, glow);
 
+    /// <summary>How softly light ends on it, from 0 to 1.</summary>
+    public float Soft { get; init; }
+
     /// <summary>How much of the ground shines through, from 0 to 1.</summary>
     public float Clear { get; init; }
 

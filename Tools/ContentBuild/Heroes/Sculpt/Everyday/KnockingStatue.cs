@@ -21,15 +21,16 @@ sealed class KnockingStatue(HeroLook look, Costume wear)
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         body.Arm(1, body.Shoulder(1) + new Vector3(15.6f, 13.6f, 27.3f), new(.3f, -1, -.6f), new(-.1f, .7f, .7f), new(-.1f, -.7f, .7f)).Fist();
-        var watch = Place.World.Turned(8, -12, -6) with { Origin = body.Chest.At(1, 0, 24) };
+        var watch = Place.World.Turned(8, -12, -6) with { Origin = body.Chest.At(1, -1.5f, 24) };
         Watch(clay, watch);
-        body.Pinch(-1, watch.At(0, 10.5f, .6f), new(-1, -1, 1), new(1, 0, .3f), new(.1f, .6f, .7f), .3f);
+        body.Pinch(-1, watch.At(0, 12.6f, .6f), new(-1, -1, 1), new(1, 0, .3f), new(.1f, .6f, .7f), .3f);
         body.Stand();
     }
 
     static void Watch(Sculpture clay, Place at)
     {
-        clay.Hoop(_gold, at.To(0, 8.6f, 0), 1.5f, .4f);
+        clay.Ball(_gold, at.To(0, 7.9f, 0), 1.2f, 1.1f, 1);
+        clay.Hoop(_gold, at.To(0, 10.6f, 0), 2.3f, .5f);
         clay.Ball(_gold, at, 7.4f, 7.4f, 1.6f);
         clay.Ball(_face, at.To(0, 0, 1), 6.1f, 6.1f, .9f);
         for (var hour = 0; hour < 12; hour++)

@@ -14,7 +14,7 @@ sealed class ShelteredStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         // shadows of arms and umbrella would cut her shirt to pieces
         clay.IsLight = true;
         var shaft = new Vector3(.07f, .8f, -.6f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(-1, -13, 21);
+        var grip = body.Shoulder(1) + new Vector3(-1, -9, 21);
         // her hair hangs behind both hands
         clay.IsBefore = true;
         body.Hold(1, grip, shaft, 1.3f, new(.4f, -1, -.3f));

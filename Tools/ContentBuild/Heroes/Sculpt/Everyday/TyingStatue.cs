@@ -14,14 +14,14 @@ sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look with
     static readonly Stuff _lace = Stuff.Of("FFF8E8", glow: .5f);
 
     protected override Place Hips { get; } = _view.Turned(0, 24, 0);
-    protected override Place Chest => _view.Turned(-14, 44, 4) with { Origin = Hips.At(0, 24, 13) };
+    protected override Place Chest => _view.Turned(-14, 41, 4) with { Origin = Hips.At(0, 24, 13) };
     public override float Away => 95;
     public override Place? StandsOn => _view with { Origin = Hips.Origin + _view.Way(0, -38, 0) };
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var ankle = Hips.Origin + _view.Way(9, -26, 42);
-        body.Leg(1, ankle, _view.Way(0, .3f, 1), _view.Way(.1f, 0, 1));
+        body.Leg(1, ankle, _view.Way(.8f, .3f, 1), _view.Way(.1f, 0, 1));
         body.Leg(-1, Hips.Origin + _view.Way(-12, -30, -14), _view.Way(1.2f, -.3f, 1), _view.Way(-.2f, -1, -.1f));
         var knot = ankle + _view.Way(-.5f, 1.2f, 9.4f);
         clay.Ball(_lace, _view with { Origin = knot }, 1.3f, 1.1f, 1);

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class WinningStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     protected override Place Hips { get; } = Place.World.Turned(-10, 2, 6);
-    protected override Place Chest => Place.World.Turned(-12, 4, -4) with { Origin = Hips.At(0, 30, 1) };
+    protected override Place Chest => Place.World.Turned(14, 4, -4) with { Origin = Hips.At(0, 30, 1) };
     public override float Away => 130;
 
     protected override void Pose(Sculpture clay, DressedBody body)

@@ -28,6 +28,8 @@ sealed class HairLight(GloryLight light, HairLook look, SKPoint middle, float sc
         uniform float3 dyedOwn;
         uniform float turn;
         uniform float depth;
+        uniform float3 key;
+        uniform float hue;
 
         half4 main(float2 at) {
             half4 here = drawing.eval(at);
@@ -51,6 +53,11 @@ sealed class HairLight(GloryLight light, HairLook look, SKPoint middle, float sc
             p = mix(p, dim * (dusk * .35 + .5), depth * deep);
             gleam *= 1 - .75 * smoothstep(.8, 1, far);
             p = mix(p, mix(p * 1.25, mix(bright, dyedBright, dye), .5), .48 * gleam);
+            // what gleams, and hair that is white, takes the colour of the lamp
+            float most = max(p.r, max(p.g, p.b));
+            float full = (most - min(p.r, min(p.g, p.b))) / max(most, .01);
+            float white = (1 - smoothstep(.15, .6, full)) * smoothstep(.45, .8, most);
+            p = mix(p, mix(key, float3(1), .4) * most, hue * white * (1 - shade) * smoothstep(-.2, .8, lit));
             return half4(half3(clamp(p, 0, 1) * here.a), here.a);
         }
         """, out var errors) ?? throw new ContentException(errors);
@@ -75,7 +82,7 @@ sealed class HairLight(GloryLight light, HairLook look, SKPoint middle, float sc
         using var lit = Effect.ToShader(new(Effect)
         {
             ["middle"] = new[] { middle.X, middle.Y }, ["radius"] = Skull * scale, ["lamp"] = Of(lamp), ["turn"] = isBehind ? -.12f : 0,
-            ["depth"] = 1 - .75f * Fair, ["dusk"] = Of(light.Dusk.ToVector()),
+            ["depth"] = 1 - .75f * Fair, ["dusk"] = Of(light.Dusk.ToVector()), ["key"] = Of(light.Key.ToVector()), ["hue"] = light.Hue,
             ["bright"] = Bright(_tone), ["own"] = Own(_tone), ["natural"] = Hue(_tone),
             ["dyedBright"] = Bright(_dyed), ["dyedOwn"] = Own(_dyed), ["dyed"] = Hue(_dyed),
         }, new(Effect) { ["drawing"] = drawing, ["around"] = mean });

@@ -98,7 +98,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         {
             // only folds that turn away from the lamp are seen in it
             var (off, fold) = (turned - limb.Facing, MathF.Min(0, turned - limb.Facing + .26f) * 1.3f);
-            (facing, open, lit) = (facing - .6f * off + fold, limb.Lit, Vectors.Step(.46f, .54f, limb.Lit + fold));
+            (facing, open, lit) = (facing - .6f * off + fold, limb.Lit, Vectors.Step(.46f - .4f * stuff.Soft, .54f + .4f * stuff.Soft, limb.Lit + fold));
             border = 1 - Vectors.Step(.54f, 1.05f, limb.Lit + fold);
         }
         (open, lit, border) = (open * (1 - fallen), lit * (1 - fallen), border * (1 - fallen));

@@ -10,7 +10,7 @@ public sealed class CardLevelUpDialogMainView : CardGrowthViewBase
 
     [Field] CardStatusView _status = null!;
     [Field] CoinCostView _coins = null!;
-    [Field] CommonUISptiteNum01View _level = null!;
+    [Field] CommonUISptiteNum01View _levelBefore = null!, _level = null!;
     [Field] SceneObject _legend = null!;
     [Field] GrownValueView[] _grownValues = null!;
     [Field] Text _lvUpButtonText = null!;
@@ -26,6 +26,7 @@ public sealed class CardLevelUpDialogMainView : CardGrowthViewBase
     public void UpdateBy(CardModel card)
     {
         _status.Show(CardStanding.Of(card));
+        _levelBefore.SetValue(card.CardLv);
         if (card.IsLevelMax) SetMaxLevelGauge();
         _supportEffectViews[^1].SetBondStartDash(card.GetBondStartDashInfo(), card.Rarity);
     }

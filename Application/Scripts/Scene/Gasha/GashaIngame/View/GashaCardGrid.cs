@@ -8,10 +8,10 @@ public sealed class GashaCardGrid : GridLayoutGroup
     /// <summary>With more of them, or none, all cards are of one size.</summary>
     public const int MostTreasures = 5;
 
-    static readonly (float Scale, float Middle) Above = (1.46f, 117), Below = (.84f, 327);
+    static readonly (float Scale, float Middle) Above = (1.62f, 112), Below = (.84f, 327);
 
     /// <summary>How large a treasure is beside a better one.</summary>
-    const float SecondShare = .84f;
+    const float SecondShare = .68f;
 
     readonly List<(RectTransform Card, Vector2 Middle)> _places = [];
 
@@ -38,10 +38,14 @@ public sealed class GashaCardGrid : GridLayoutGroup
         var step = Math.Min(CellSize.X * row.Scale + Spacing.X / 2, Rect.Size.X / cards.Count);
         var scale = Math.Min(row.Scale, (step - Spacing.X / 4) / CellSize.X);
         var best = cards.Max(static card => card.CardModel.Rarity);
-        foreach (var (i, card) in cards.Index())
+        float ShareOf(GashaLinkItem card) => card.CardModel.Rarity < best ? SecondShare : 1;
+        var left = (Rect.Size.X - cards.Sum(ShareOf) * step) / 2;
+        foreach (var card in cards)
         {
-            card.SetScale(card.CardModel.Rarity < best ? scale * SecondShare : scale);
-            _places.Add(((RectTransform)card.Transform, new((Rect.Size.X + (2 * i + 1 - cards.Count) * step) / 2, row.Middle)));
+            var share = ShareOf(card);
+            card.SetScale(scale * share);
+            _places.Add(((RectTransform)card.Transform, new(left + share * step / 2, row.Middle)));
+            left += share * step;
         }
     }
 }

@@ -10,7 +10,7 @@ sealed class Fabrics(HeroLook look, Costume wear)
     public Stuff TopTrim { get; } = new(wear.Top.Accent);
     public Stuff Bottom { get; } = new(wear.BottomColor) { IsDull = true };
     public Stuff Seam { get; } = new(wear.BottomColor.Mix(Tone.Ink, .3f));
-    public Stuff Jacket { get; } = new(wear.Jacket?.Color ?? default, wear.Jacket?.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth) { IsMatt = true };
+    public Stuff Jacket { get; } = Sewn(wear.Jacket?.Color ?? default, wear.Jacket?.Cloth);
     public Stuff JacketTrim { get; } = new(wear.Jacket?.Accent ?? default);
 
     /// <summary>Along the borders of a jacket. A white edge would look as if the hero were cut out of paper.</summary>
@@ -40,16 +40,19 @@ sealed class Fabrics(HeroLook look, Costume wear)
     public Stuff Sleeve => SleeveChecks[0];
 
     /// <summary>A sleeve above its seam, where it runs on from the trunk.</summary>
-    public Stuff Shoulder { get; } = new(wear.Sleeve.Color, wear.Sleeve.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth) { IsMatt = true };
+    public Stuff Shoulder { get; } = Sewn(wear.Sleeve.Color, wear.Sleeve.Cloth);
 
     /// <summary>Checks of the top and of the sleeves, by how many threads of the other colour cross there.</summary>
-    public Stuff[] TopChecks { get; } = Woven(new(wear.Top.Color) { IsMatt = true }, wear.Top.Accent);
-    public Stuff[] SleeveChecks { get; } = Woven(
-        new(wear.Sleeve.Color, wear.Sleeve.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth) { Kind = "sleeve", IsMatt = true }, wear.Sleeve.Accent);
+    public Stuff[] TopChecks { get; } = Woven(Sewn(wear.Top.Color, wear.Top.Cloth), wear.Top.Accent);
+    public Stuff[] SleeveChecks { get; } = Woven(Sewn(wear.Sleeve.Color, wear.Sleeve.Cloth) with { Kind = "sleeve" }, wear.Sleeve.Accent);
+
+    /// <summary>Light ends at once on leather, and slowly on wool.</summary>
+    static Stuff Sewn(SKColor colour, Cloth? cloth) => new(colour, cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth)
+        { IsMatt = true, Soft = cloth switch { Cloth.Knit => 1, Cloth.Cotton => .4f, _ => 0 } };
 
     static Stuff[] Woven(Stuff ground, SKColor thread) =>
         [ground, .. new[] { .42f, .7f }.Select(share =>
-            new Stuff(ground.Colour.Mix(thread, share), ground.Finish) { Kind = ground.Kind, IsMatt = ground.IsMatt })];
+            new Stuff(ground.Colour.Mix(thread, share), ground.Finish) { Kind = ground.Kind, IsMatt = ground.IsMatt, Soft = ground.Soft })];
 
     public Stuff SleeveTrim => wear.Jacket is { Sleeves: not SleeveKind.None } ? JacketTrim : TopTrim;
 }
