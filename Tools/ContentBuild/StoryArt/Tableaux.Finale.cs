@@ -70,7 +70,7 @@ sealed partial class Tableaux
                 "429,661! 434,655 441,656 444,665 441,695 430,718 412,744! 392,724! 408,707 418,691",
                 "853,652 858,644 866,643 872,649 890,689 908,704! 898,742! 873,712 856,681",
             })
-            scene.Layer(SKBlendMode.SoftLight, () => scene.Fill(Curve.Closed(skin), Tone.Hex("FFE4C4"), Tone.Hex("FFE4C4").Fade(0)));
+            scene.Fill(Curve.Closed(skin), Tone.Hex("FFE8DC").Fade(.7f), Tone.Hex("FFE8DC").Fade(.2f));
         scene.Stroke($"441,662 440,694 429,717 410,748", 4, Tone.Hex("A8F4FF"), .35f, .1f);
         scene.Stroke($"856,652 859,681 875,711 899,746", 4, Tone.Hex("A8F4FF"), .35f, .1f);
         Thumb(scene, $"404,709 397,714 389,724 386,735", $"434,657 441,657 443,664 440,671 434,670 432,664");
