@@ -22,7 +22,6 @@ static class StillThings
             BareWrists.AtCat, static c => c.Move(-288, -186, () => CatCushion.Draw(c), 1.25f), RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684),
         ],
         ["Week4"] = [FoldedHands.Draw, SilkBundle.Draw, static c => GuestTea.Draw(c, 652, 700)],
-        ["Week5"] = [HeldBail.Draw],
         ["Board"] = [BareWrists.AtCup],
         ["Hello"] = [ClaspedPhone.Draw],
     };
