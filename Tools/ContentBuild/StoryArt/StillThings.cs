@@ -6,24 +6,23 @@ static class StillThings
     static readonly Dictionary<string, Action<SKCanvas>[]> _all = new()
     {
         ["Departure"] = [HeldEarphone.Draw, TravelTrunk.Draw],
-        ["Beside"] = [ThumbOnPage.Draw, PlushBear.Draw],
-        ["Lunch"] = [HeldSticks.Draw, TeaFlask.Draw],
+        ["Beside"] = [PlushBear.Draw],
+        ["Lunch"] = [TeaFlask.Draw],
         ["Seats"] = [BrightElbow.Draw, CoinPiles.Draw, RamuneBottle.Draw],
         ["Standing"] = [DarkFold.Draw, ConcertBill.Draw],
         ["Yawn"] = [BorrowedBooks.Draw],
         ["Twice"] = [SplitLock.Draw, DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
         ["Polite"] = [ChalkBoard.Draw],
         ["Doors"] = [OfferedArm.Draw, Extinguisher.Draw],
-        ["Home"] = [CalledHome.Draw, static c => PorchLamp.Draw(c, 236, 180, 1.1f)],
+        ["Home"] = [static c => PorchLamp.Draw(c, 236, 180, 1.1f)],
         ["Week1"] = [DogPaws.Draw],
         ["Week2"] = [SchoolUmbrella.Draw],
         ["Week3"] =
         [
             BareWrists.AtCat, static c => c.Move(-288, -186, () => CatCushion.Draw(c), 1.25f), RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684),
         ],
-        ["Week4"] = [FoldedHands.Draw, SilkBundle.Draw, static c => GuestTea.Draw(c, 652, 700)],
+        ["Week4"] = [SilkBundle.Draw, static c => GuestTea.Draw(c, 652, 700)],
         ["Board"] = [BareWrists.AtCup],
-        ["Hello"] = [ClaspedPhone.Draw],
     };
 
     public static void Draw(SKCanvas c, string still)
