@@ -5,7 +5,7 @@ static class StillThings
 {
     static readonly Dictionary<string, Action<SKCanvas>[]> _all = new()
     {
-        ["Departure"] = [HeldEarphone.Draw, TravelTrunk.Draw],
+        ["Departure"] = [TravelTrunk.Draw],
         ["Beside"] = [PlushBear.Draw],
         ["Lunch"] = [TeaFlask.Draw],
         ["Seats"] = [BrightElbow.Draw, CoinPiles.Draw, RamuneBottle.Draw],
@@ -19,10 +19,9 @@ static class StillThings
         ["Week2"] = [SchoolUmbrella.Draw],
         ["Week3"] =
         [
-            BareWrists.AtCat, static c => c.Move(-288, -186, () => CatCushion.Draw(c), 1.25f), RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684),
+            static c => c.Move(-288, -186, () => CatCushion.Draw(c), 1.25f), RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684),
         ],
         ["Week4"] = [SilkBundle.Draw, static c => GuestTea.Draw(c, 652, 700)],
-        ["Board"] = [BareWrists.AtCup],
     };
 
     public static void Draw(SKCanvas c, string still)

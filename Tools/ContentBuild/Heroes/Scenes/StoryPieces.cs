@@ -82,8 +82,9 @@ static class StoryPieces
     /// <summary>Just taken out of an ear: 0 is between the fingers, and its cord hangs down to a pocket.</summary>
     static void Earphone(SKCanvas c, SceneLayer layer)
     {
-        c.Cord($"0,0 3,40 -6,110 -2,176 -8,262", Shades.Of(Tone.Paper), 6.4f, 3.6f);
-        c.Part($"-5,-2! 5,-2! 4,22! -4,22!", Shades.Of(Tone.White), .4f);
+        c.Cord($"-9,2! -3,17 1,29 3,42 -6,110 -2,176 -8,262", Shades.Of(Tone.Paper), 6.4f, 3.6f);
+        using var tip = Curve.Oval(-15, -8, 3.5f, 4.6f);
+        c.Part(tip, Shades.Of(Tone.Silver), 2, .4f);
         using var bud = Curve.Oval(-4, -6, 11, 9);
         c.Part(bud, Shades.Of(Tone.White), 2, .7f);
     }
