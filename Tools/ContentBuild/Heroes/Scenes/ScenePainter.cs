@@ -204,6 +204,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             return part.StartsWith("weapon", StringComparison.Ordinal)
                 || (!layer.Has("palm") || layer.Has("cuff")) && part.StartsWith("cuff" + side, StringComparison.Ordinal)
                 || !layer.Has("palm") && part.StartsWith("fore" + side, StringComparison.Ordinal)
+                || !layer.Has("palm") && part.StartsWith("elbowRim" + side, StringComparison.Ordinal)
                 || layer.Edge != null && (side.Length == 0 || !part.StartsWith("armRimL", StringComparison.Ordinal))
                     && _arm.Any(limb => part.StartsWith(limb + side, StringComparison.Ordinal))
                 || Enum.GetNames<HandShape>().Any(shape => part.StartsWith($"hand{shape}{side}", StringComparison.Ordinal)
