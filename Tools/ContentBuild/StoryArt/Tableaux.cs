@@ -133,7 +133,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         // beside her face the stone's light would leave her hand gray
         Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right palm cuff");
         scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1156, 510, 190, Tone.HoloCyan.Fade(.25f)));
-        scene.Move(1162, 318, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
+        scene.Move(1162, 310, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>
