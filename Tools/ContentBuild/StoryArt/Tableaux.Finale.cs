@@ -56,7 +56,8 @@ sealed partial class Tableaux
         }, 4));
         scene.Save();
         scene.ClipPath(behind, SKClipOperation.Difference, true);
-        Somebody(scene, light, eyes, size, $"{Pelka}/1 keeps sad hands palm free", -4);
+        // in the light of the answer alone they would be gray
+        Somebody(scene, Lamp(Hour.Day, 664, 560, Tone.Hex("F0F0FF")), eyes, size, $"{Pelka}/1 keeps sad hands palm free", -4);
         scene.ClipPath(slab, SKClipOperation.Difference, true);
         scene.Layer(SKBlendMode.Multiply, () =>
         {
@@ -64,15 +65,6 @@ sealed partial class Tableaux
             scene.Trace($"908,703! 974,699!", Tone.Hex("DCA8BC"), 15);
         }, 1);
         scene.Restore();
-        // what she holds shines on the edges of her thumbs
-        foreach (var skin in new[]
-            {
-                "429,661! 434,655 441,656 444,665 441,695 430,718 412,744! 392,724! 408,707 418,691",
-                "853,652 858,644 866,643 872,649 890,689 908,704! 898,742! 873,712 856,681",
-            })
-            scene.Fill(Curve.Closed(skin), Tone.Hex("FFE8DC").Fade(.7f), Tone.Hex("FFE8DC").Fade(.2f));
-        scene.Stroke($"441,662 440,694 429,717 410,748", 4, Tone.Hex("A8F4FF"), .35f, .1f);
-        scene.Stroke($"856,652 859,681 875,711 899,746", 4, Tone.Hex("A8F4FF"), .35f, .1f);
         Thumb(scene, $"404,709 397,714 389,724 386,735", $"434,657 441,657 443,664 440,671 434,670 432,664");
         Thumb(scene, $"889,685 898,694 907,701 912,713", $"863,644 857,643 854,649 856,657 862,657 865,651");
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);

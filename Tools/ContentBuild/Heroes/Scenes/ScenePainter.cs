@@ -129,7 +129,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var near = light with { Lamp = light.Lamp - new SKPoint(left, 0) };
         using var open = Shoot(guest, layer, layer.Word(1), layer.Word(2), strip, face, scale, layer.Turn, near,
             isSeen: part => at.Y + scale * StillFigure.TopOf(part) < view.Size.Height);
-        using var person = Gaps.Filled(open, Tone.Dusk, _parts.Any(layer.Has) || layer.Named<PropKind>() == PropKind.Chopsticks ? 0 : (int)(260 * scale * scale));
+        // between the fingers that hold chopsticks one does see what is behind
+        var hasGaps = _parts.Any(layer.Has) || layer.Named<PropKind>() == PropKind.Chopsticks;
+        using var person = Gaps.Filled(open, Tone.Dusk, hasGaps ? 0 : (int)(260 * scale * scale));
         c.Move(left, 0, () =>
         {
             if (!_parts.Any(layer.Has)) crowd?.Join(c, person, left, near, face, scale);
