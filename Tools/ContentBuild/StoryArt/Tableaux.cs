@@ -62,11 +62,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         }));
 
     Product Still(string name, int place, Action<SKCanvas> paint, Townsperson[] town, params int[] heroes) =>
-        new($"{StoryArtMaker.Folder}Still/{name}.png", SourceOf(place, town, heroes), () => Picture.Photo(Width, Height, c =>
-        {
-            paint(c);
-            StillThings.Draw(c, name);
-        }));
+        new($"{StoryArtMaker.Folder}Still/{name}.png", SourceOf(place, town, heroes), () => Picture.Photo(Width, Height, paint));
 
     Product Part(string name, SKRectI part, float eyes) => new($"{StoryArtMaker.Folder}Still/{name}.png", SourceOf(Counter, [], Pelka),
         () => Picture.Cutout(part.Width, part.Height, c => c.Move(-part.Left, -part.Top, () => Guide(c, eyes, 0))));
