@@ -85,7 +85,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         {
             // on a bent wrist it would stand off
             var fore = Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ);
-            clay.Tube(StatueWear.Trimmed(_plate, _gold, 1), fore.Front, [new(fore.At(0, -13, 0), 4.7f), new(fore.At(0, -9, 0), 4.1f), new(fore.At(0, -4.6f, 0), 4)]);
+            clay.Tube(StatueWear.Trimmed(_plate, _gold, 1), fore.Front,
+                [new(fore.At(0, -13, 0), 4.7f), new(fore.At(0, -9, 0), 4.1f), new(fore.At(0, -4.6f, 0), 4)]);
         }
 
         // the other one strikes
@@ -190,8 +191,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
     /// <summary>It is worn on the arm, and bends with it.</summary>
     void Cuff(Sculpture clay, Place wrist) => clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f), wrist.Front,
-        [new(wrist.At(0, -10, 0), 6.2f), new(wrist.At(0, -8, 0), 5.8f), new(wrist.At(0, -4, 0), 4.9f),
-            new(wrist.At(0, 1, 0), 5.6f, 4.6f, 4.8f)]);
+        [new(wrist.At(0, -10, 0), 6.2f), new(wrist.At(0, -8, 0), 5.8f), new(wrist.At(0, -4, 0), 4.9f), new(wrist.At(0, 1, 0), 5.6f, 4.6f, 4.8f)]);
 
     /// <summary>It is laced into leather, and two plates guard the arm above.</summary>
     void Elbow(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist)
