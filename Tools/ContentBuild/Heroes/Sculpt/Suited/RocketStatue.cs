@@ -66,10 +66,10 @@ sealed class RocketStatue : Statue
         foreach (var aside in new[] { -1, 1 })
             clay.Tube(_gold, _ride.Front, [new(bar.At(aside * 3, -13, -4), 1.5f), new(bar.At(aside * 9, -6, -3), 1.4f), new(bar.At(aside * 11, 0, -1), 1.4f)],
                 null, 0, 16, 16);
-        clay.Tube(at => at.X is < .06f or > .94f or > .32f and < .68f ? _gold : at.X * 44 % 1 < .3f ? _dark : _boot, _ride.Up,
-            [new(bar.At(-20, -.7f, -3), 1.8f), new(bar.At(-13, 0, -1), 1.6f), new(bar.Origin, 1.3f), new(bar.At(13, 0, -1), 1.6f),
-                new(bar.At(20, -.7f, -3), 1.8f)], null, 0, 60, 20);
-        var near = body.Hold(_side, bar.At(_side * 12, -.1f, -1), bar.Right * -_side, 2, _ride.Way(_side, .1f, -.2f) + Vector3.UnitZ * .6f,
+        clay.Tube(at => at.X is < .05f or > .95f or > .28f and < .72f ? _gold : at.X * 44 % 1 < .3f ? _dark : _boot, _ride.Up,
+            [new(bar.At(-29, -1.4f, -5.4f), 1.8f), new(bar.At(-13, 0, -1), 1.6f), new(bar.Origin, 1.3f), new(bar.At(13, 0, -1), 1.6f),
+                new(bar.At(29, -1.4f, -5.4f), 1.8f)], null, 0, 60, 20);
+        var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2, _ride.Way(_side, .1f, -.2f) + Vector3.UnitZ * .6f,
             Sleeve, _glove, 1.15f, 1, 0, shown: 200);
         // what she has built it with
         var shaft = new Vector3(_side * .3f, 1, .12f).Unit();
@@ -105,7 +105,7 @@ sealed class RocketStatue : Statue
     void Leg(Sculpture clay, StatueBody body, int side)
     {
         // one swings out, and the other one is pressed to the hull; to the right it would hide its own thigh
-        var (foot, pole) = side == _side ? (_ride.At(side * 46, -30, 20), _ride.Way(side * 1.2f, .9f, .9f))
+        var (foot, pole) = side == _side ? (_ride.At(side * 46, -30, 20), _ride.Way(side * .9f, .4f, .8f))
             : _side < 0 ? (_ride.At(side * 15.5f, -15, 20), new(side * .35f, .1f, 1))
             : (_hips.Origin + new Vector3(side * 18, -49, 24), new(side * .55f, .45f, .7f));
         var (knee, ankle) = body.Leg(side, foot, pole, Hose, .4f, 2.2f);

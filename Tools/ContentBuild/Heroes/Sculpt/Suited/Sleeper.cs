@@ -215,12 +215,12 @@ sealed class Sleeper : Statue
     {
         // the other one lies too near the border
         if (side < 0)
-            foreach (var fold in new FormattableString[] { $"206,850 160,826 104,830", $"202,884 156,896 96,880", $"208,912 178,944 136,978" })
+            foreach (var fold in new FormattableString[] { $"240,862 200,838 146,836", $"222,896 176,902 120,884", $"240,926 200,946 160,980" })
                 Pull(c, _quilt, fold, 1.7f);
         c.Move(347, 886, () =>
         {
             c.Scale(side, 1);
-            var hand = HandView.Of(side < 0 ? HandShape.Hold : HandShape.Relaxed, 1.05f).Whole;
+            var hand = HandView.Of(HandShape.Relaxed, 1.05f).Whole;
             c.Layer(SKBlendMode.Multiply, () => c.Move(5 * side, 4, () => c.Fill(hand.Shape, Tone.Hex("A878C4"))), 2);
             hand.Fill(c, _skin, true);
             c.Fill(hand.Lines, _skin.Line);
