@@ -1,3 +1,4 @@
+using Pelso.Engine.Interface;
 using Pelso.Engine.Platform;
 using Pelso.Playtest.Roads;
 using Pelso.Scene;
@@ -41,6 +42,18 @@ public sealed class EventScreenTests
         return Task.CompletedTask;
 
         static ClassEventBattleDeckBoostData BoostOf(CEventBattleDifficulty difficulty) => new(new(Event, Boss(difficulty), 1));
+    });
+
+    [Fact]
+    public void A_boost_beyond_the_tickets_shows_that_they_are_too_few_and_no_number_below_none() =>
+        Play(static visit => visit.Rows<UItem>().Need(12).Num = 3, static async walk =>
+    {
+        ClassEventBattleDeckScene.ToNextScene(new(Event, Boss(CEventBattleDifficulty.Normal), 1));
+        await walk.Scene(SceneType.EventBattleDeck);
+        var shown = Walk.All<ClassEventBattleDeckPosession>()[0].Object.GetComponentsInChildren<Text>();
+        Assert.Equal(["3", "1"], shown.Select(static text => text.Value));
+        await walk.Tap("moreButton");
+        Assert.Equal(["3", "不足"], shown.Select(static text => text.Value));
     });
 
     [Fact]

@@ -22,7 +22,7 @@ public sealed partial class NotificationManager : SystemManagerBase<Notification
 
     public static bool IsPause => Manager._isPause;
 
-    /// <summary>While paused, or while a dialog asks something, banners wait.</summary>
+    /// <summary>While paused, the next banners wait.</summary>
     public static void SetPause(bool isPause) => Manager._isPause = isPause;
 
     public static void RegisterNotification(INotificationInfo notificationInfo) => RegisterNotification([notificationInfo]);
@@ -43,7 +43,7 @@ public sealed partial class NotificationManager : SystemManagerBase<Notification
         {
             while (_notificationQueue.Count > 0)
             {
-                await Frames.While(() => _isPause || DialogManager.Waiting.Count > 0, cancellationToken);
+                await Frames.While(() => _isPause, cancellationToken);
                 await DialogManager.OpenNotificationDialog(_notificationQueue.Dequeue(), cancellationToken);
             }
         }

@@ -16,6 +16,7 @@ public sealed partial class DialogController : Component, IDialogController
     readonly Dictionary<DialogSize, PrefabHandler> _prefabHandlers = [];
     /// <summary>Frames on the screen that count, the top one last; those of before a switch of the content are forgotten.</summary>
     readonly List<DialogFrame> _stacked = [];
+    readonly List<DialogFrame> _banners = [];
 
     public async Task Init(CancellationToken cancellationToken)
     {
@@ -75,10 +76,13 @@ public sealed partial class DialogController : Component, IDialogController
     {
         dialogFrame.Transform.SetParent(_activeRoot);
         dialogFrame.SetOrderInLayer(TopOrder);
+        _banners.Add(dialogFrame);
+        HoldBanners();
     }
 
     public void DeactivateDialogFrameTop(DialogFrame dialogFrame)
     {
+        _banners.Remove(dialogFrame);
         if (!dialogFrame.IsDestroyed) dialogFrame.Transform.SetParent(_deactiveRoot);
     }
 
@@ -108,5 +112,16 @@ public sealed partial class DialogController : Component, IDialogController
         }
         _dialogBG.SetActive(_stacked.Count > 0);
         _dialogBG.SetOrderInLayer(2 * _stacked.Count);
+        HoldBanners();
+    }
+
+    /// <summary>Over a dialog they would cover its title: they play from their beginning when the last one has gone.</summary>
+    void HoldBanners()
+    {
+        foreach (var banner in _banners)
+        {
+            banner.Animator.Speed = _stacked.Count > 0 ? 0 : 1;
+            if (_stacked.Count > 0) banner.Animator.Pose(nameof(PelsoAnimatorUtility.CommonAnimation.InOut));
+        }
     }
 }

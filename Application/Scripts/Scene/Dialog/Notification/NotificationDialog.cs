@@ -57,8 +57,6 @@ public sealed class NotificationDialogViewMain : ViewBase
     [Field] SceneObject _plainIcon = null!;
     [Field] Text _notificatinText = null!;
 
-    Vector2 _aboveDialogs;
-
     public void SetNotificationIconType(NotificationDialogModelNotificationInfo.NotificationIconType iconType)
     {
         _newIcon.SetActive(iconType == NotificationDialogModelNotificationInfo.NotificationIconType.New);
@@ -69,15 +67,13 @@ public sealed class NotificationDialogViewMain : ViewBase
     /// <summary>A list may give a long name two lines, the strip has one.</summary>
     public void SetNotificationText(string text) => _notificatinText.Value = text.Replace("\n", "");
 
-    protected override void OnCreated() => _aboveDialogs = _strip.AnchoredPosition;
-
     /// <summary>
     /// The counts and the buttons of the header stay free, and so does the balloon below them on the home screen: there is room left at the hero's feet.
-    /// Where there are no counts, levels and drawn cards rise right below them.
+    /// So it is below the titles of a run's results. Where there are no counts, levels and drawn cards rise right below them.
     /// </summary>
-    protected override void OnLateUpdate() => _strip.AnchoredPosition = DialogManager.Waiting.Count > 0 ? _aboveDialogs : SceneManager.CurrentSceneType switch
+    protected override void OnLateUpdate() => _strip.AnchoredPosition = SceneManager.CurrentSceneType switch
     {
-        SceneType.HomeTop => AtTheFeet,
+        SceneType.HomeTop or SceneType.ResearchResult => AtTheFeet,
         SceneType.DearnessTop => BelowSwitch,
         SceneType.DearnessVipRoop or SceneType.GashaIngame or SceneType.GashaReplay => BesideTitle,
         _ => BelowHeader,
