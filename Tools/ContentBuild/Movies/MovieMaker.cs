@@ -39,10 +39,8 @@ public sealed partial class MovieMaker : IMaker
             string Leap()
             {
                 var duel = XElement.Parse(Part("duels", $"{weapon}".ToLowerInvariant()));
-                (words["isDown"], words["ended"]) = duel.Element("kept") == null ? ("yes", "-400,110") : ("no", "278,158");
                 var film = Part("ways", "leap").Replace("<arrival/>", Part("arrivals", Arrival(weapon)));
-                return duel.Elements().Aggregate(film, static (film, part) => film.Replace($"<{part.Name}/>", string.Concat(part.Elements())))
-                    .Replace("<kept/>", "");
+                return duel.Elements().Aggregate(film, static (film, part) => film.Replace($"<{part.Name}/>", string.Concat(part.Elements())));
             }
 
             string Part(string folder, string name) => Fill(Path.Combine(root, Texts, folder, name + ".xml"), words);

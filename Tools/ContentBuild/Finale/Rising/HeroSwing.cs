@@ -37,10 +37,9 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
         new(Place.World.Turned(40, 6, 14), new(new(30, 26, 4), new(.6f, .8f, .1f), 0, 1.15f), new(new(28, -14, 20), new(1, -.1f, .3f)), Bow: 36,
             IsPassed: true);
 
-    static readonly Reach _hanging = new(new(16, -44, 14), new(.2f, -1, .3f));
-
-    /// <summary>From behind, where nothing hides what is on the back.</summary>
-    static readonly Lunge _unfolding = new(Place.World.Turned(-140, 4, 0), _hanging, _hanging);
+    /// <summary>The arms open with the wings, and hide neither them nor the face.</summary>
+    static readonly Lunge _unfolding =
+        new(Place.World.Turned(30, -10, -12), new(new(44, -6, 14), new(.9f, .1f, .1f)), new(new(40, 34, 0), new(.5f, .85f, .1f)));
 
     /// <summary>Of the enemy, on whoever is that near.</summary>
     public static readonly SKColor Glare = Tone.Hex("FFC45A");
@@ -67,7 +66,7 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     public byte[] Coiled(CardLook card) =>
         Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _near, ahead: Glare);
 
-    /// <summary>While wings open, the hero looks back over the shoulder. The picture ends at the waist.</summary>
+    /// <summary>While wings open. The picture ends at the waist.</summary>
     public byte[] Unfolding(CardLook card)
     {
         var hero = new FilmHero(book, studio, ways, card, _unfolding, FilmHero.Assured, -8, isArmed: false);

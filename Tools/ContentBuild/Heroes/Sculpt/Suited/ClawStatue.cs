@@ -189,14 +189,14 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             clay.Tube(_plate, hand.Front, [new(one, 1.15f * s), new(Vector3.Lerp(one, two, .6f), 1.35f * s, 1.4f * s, 1.2f * s, 2.6f), new(two, 1.2f * s)],
                 null, 0, 24, 32);
             clay.Ball(_gold, Place.Along(two, Way(turn + 38), hand.Front), 1.7f * s, 1 * s, 1.7f * s);
-            // the talon: thick at its root, and bent like a sickle
+            // the talon: thick at its root, and bent a little
             var at = two;
-            List<Ring> blade = [new(two, 1.5f * s, 1.5f * s, 1.5f * s, 1.15f)];
+            List<Ring> blade = [new(two, 1.9f * s, 1.9f * s, 1.9f * s, 1.15f)];
             for (var k = 1; k <= 12; k++)
             {
                 var f = k / 12f;
-                at += Way(turn + 14 + 62 * f) * (bones[2] / 12);
-                var wide = s * (1.7f + .9f * MathF.Sin(MathF.Min(1, f * 2.2f) * MathF.PI)) * MathF.Pow(1 - f, .75f) + .03f;
+                at += Way(turn + 30 + 30 * f) * (bones[2] / 12);
+                var wide = s * 2.3f * MathF.Pow(1 - f, .75f) + .03f;
                 blade.Add(new(at, wide * .86f, wide * 1.25f, wide, 1.15f));
             }
             clay.Spike(Talon, _ => hand.Front, [.. blade]);

@@ -153,9 +153,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>She sits with one leg over the other, in wide trousers.</summary>
     void Lap(Sculpture clay)
     {
-        (Vector3 Knee, Place Ankle) near = hasStar ? (new(16, 5.5f, 34), Place.Along(new(11.5f, -20, 27), new(.1f, .9f, .1f), new(.16f, -.42f, .7f)))
+        (Vector3 Knee, Place Ankle) near = hasStar ? (new(15, 8, 34), Place.Along(new(12.5f, -20.5f, 27), new(.1f, .9f, .1f), new(.16f, -.42f, .7f)))
             : (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)));
-        (Vector3 Knee, Place Ankle) far = hasStar ? (new(28, 8, 22), Place.Along(new(27.5f, -21, 20), new(0, .9f, .1f), new(.25f, -.42f, .7f)))
+        (Vector3 Knee, Place Ankle) far = hasStar ? (new(27, 8, 20), Place.Along(new(27.5f, -21, 20), new(0, .9f, .1f), new(.25f, -.42f, .7f)))
             : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
         // the one behind lies in the shade of the other, and ends higher
         Leg(clay, -1, near, .74f, _skirt);
@@ -183,7 +183,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     Ring[] Limb(int side, (Vector3 Knee, Place Ankle) leg, float hem)
     {
         var (hip, knee, shin) = (_hips.At(side * 7, 2, 0), leg.Knee, leg.Ankle.Origin - leg.Knee);
-        var (slim, close) = hasStar ? (.8f, .88f) : (1, 1);
+        var (slim, close) = hasStar ? (.8f, .7f) : (1, 1);
         // a knee is round, however much it is bent
         var (above, below) = (Vector3.Lerp(hip, knee, .7f), knee + shin * .18f);
         return
@@ -191,17 +191,19 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 11), new(hip, 10 * slim, 8.4f * slim, 11.4f * slim),
             new(Vector3.Lerp(hip, knee, .4f), 8.4f * slim, 7.6f * slim, 9 * slim),
             new(above, 7 * close, 7 * close, 5.6f), new(Vector3.Lerp((above + below) / 2, knee, hasStar ? .86f : .6f), 6.4f * close, 7.8f * close, 3.6f),
-            new(below, 6.2f * close, 5.8f, 6.6f * close),
-            new(knee + shin * hem * .57f, hasStar ? 4.6f : 5.1f, hasStar ? 4.5f : 5.2f, 6.2f), new(knee + shin * hem, 6.4f, 5.6f, 6.4f),
+            hasStar ? new(below, 3.2f, 5, 4.6f) : new(below, 6.2f, 5.8f, 6.6f),
+            new(knee + shin * hem * .57f, hasStar ? 4.2f : 5.1f, hasStar ? 4.5f : 5.2f, 6.2f),
+            new(knee + shin * hem, hasStar ? 5.6f : 6.4f, 5.6f, 6.4f),
         ];
     }
 
-    /// <summary>Folds of her lap: two from the hollow of the knee, and from the hem up to the knee. Around: 0 is towards us, .25 above.</summary>
+    /// <summary>Folds of her lap: two from the hollow of the knee, one below its cap, two from the hem. Around: 0 is towards us, .25 above.</summary>
     static readonly Creases _lap = new(1.5f, new(new(.54f, -.22f), new(.36f, .04f), .05f, -.7f), new(new(.57f, -.22f), new(.57f, .08f), .05f, .7f),
-        new(new(1.14f, .02f), new(.78f, .1f), .06f, 1.4f), new(new(1.14f, .2f), new(.72f, .17f), .07f, 1.6f));
+        new(new(1.14f, .02f), new(.7f, .1f), .06f, 1.4f), new(new(1.14f, .2f), new(.66f, .17f), .07f, 1.6f),
+        new(new(.66f, -.16f), new(.63f, .1f), .04f, -1.2f));
 
     /// <summary>Of the leg behind one sees little but its knee, and that is smooth.</summary>
-    static readonly Creases _farLap = new(1.5f, new(new(1.14f, .02f), new(.78f, .1f), .06f, 1.4f), new(new(.3f, .34f), new(.56f, .22f), .08f, 1.6f));
+    static readonly Creases _farLap = new(1.5f, new Crease(new(1.14f, .02f), new(.78f, .1f), .06f, 1.4f));
 
     Stuff Weave(float along, float around, Stuff[] cloth) => along is > .93f and < .965f ? _gilt
         : cloth == _dusky && along < .93f && MoonCloth.IsWave(along, around) ? _ebb
@@ -268,8 +270,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     static readonly Vector3[][] _ribbons =
     [
-        [new(-17, -6, 11), new(-18, -22, 6), new(-25, -36, 2), new(-29, -52, 0)],
-        [new(-21, -4, 9), new(-27, -16, 4), new(-37, -24, 0), new(-45, -36, -2)],
+        [new(-18, -8, 12), new(-20, -24, 9), new(-32, -36, 5), new(-54, -34, 2)],
+        [new(-22, -6, 9), new(-32, -16, 4), new(-46, -18, 0), new(-60, -10, -2)],
     ];
 
     /// <summary>It is tied at her side.</summary>
@@ -283,7 +285,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>An end of it falls over the moon.</summary>
     void Ribbon(Sculpture clay, Vector3[] way) => clay.Band(
         at => at.X is > .86f and < .92f || at.Z < .6f || at.X is > .3f and < .84f && MoonCloth.IsBrocade(at.Y * 2, at.X * 17) ? _gilt : _red,
-        [.. way.Select(static (at, i) => new Ring(at, 2.2f + .55f * i))], static u => new(-1, .5f * u - .3f, -.5f * MathF.Sin(u * 7)), 1, _lining);
+        [.. way.Select(static (at, i) => new Ring(at, 2.2f + .9f * i))], static u => new(-1, .5f * u - .3f, -.5f * MathF.Sin(u * 7)), 1, _lining);
 
     /// <summary>Where the folds of her train begin, from 0 to 1 across it.</summary>
     static readonly float[] _pleats = [0, .09f, .33f, .43f, .7f, .78f, 1];

@@ -161,10 +161,12 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     void Shin(Sculpture clay, Vector3 knee, Stuff cloth)
     {
         var (way, front) = (pose.Kick - knee, new Vector3(.12f, .36f, 1));
-        clay.Tube(_tucked.Drawn(at => MathF.Abs(at.Y - .25f) < .035f ? _orange : cloth), front,
-            [new(knee - way * .04f, 5), new(knee + way * .08f, 5.9f), new(knee + way * .3f, 5.8f), new(knee + way * .5f, 5), new(knee + way * .7f, 4.2f)],
+        var cap = knee + Vector3.UnitZ * 3;
+        clay.Tube(_tucked.Drawn(at => at.X > .4f && MathF.Abs(at.Y - .25f) < .035f ? _orange : cloth), front,
+            [new(cap - way * .18f, 2), new(cap - way * .12f, 6.4f), new(cap + way * .06f, 7.2f), new(knee + way * .26f, 6),
+                new(knee + way * .48f, 5.2f), new(knee + way * .7f, 4.2f)],
             _tucked.High, 0, 150, 72);
-        Pad(clay, knee + way * .06f, front, 6.2f, -way);
+        Pad(clay, cap + way * .06f, front, 6.8f, -way);
     }
 
     /// <param name="off">how far it lies off the middle of the knee</param>

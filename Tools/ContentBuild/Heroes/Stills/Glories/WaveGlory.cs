@@ -26,6 +26,9 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
         // his cloak and his boot stay red in it
         c.Glow(150, 860, 330, Tone.Hex("FFB0A8").Fade(.8f));
         c.Glow(110, 1210, 250, Tone.Hex("FFD0D0").Fade(.9f));
+        // the deck throws light back at his trousers and at the anchor
+        c.Glow(330, 1000, 330, Tone.Hex("FFF0E4").Fade(.85f));
+        c.Glow(680, 1160, 380, Tone.Hex("E4E8FF").Fade(.6f));
     }
 
     public override void Behind(SKCanvas c)
