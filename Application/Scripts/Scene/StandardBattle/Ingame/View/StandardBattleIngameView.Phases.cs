@@ -46,11 +46,10 @@ public sealed partial class StandardBattleIngameView
         await Task.WhenAll(_charaEffectBackSpineView.TaskPlayBattleStartEnd(token), _charaEffectFrontView.TaskPlayBattleStartEnd(token));
         _charaView.ResetEnemySetting();
         _charaView.Jeer();
-        _mainView.TaskStepAsideInGameChaostone(true, token).Forget("the stones come back");
+        _mainView.TaskStepAsideInGameChaostone(token).Forget("the stones come back");
         await Frames.Delay(.5, token);
 
         await _charaView.TaskPlayStangingAttack(token);
-        _mainView.TaskStepAsideInGameChaostone(false, token).Forget("the stones are large again");
         await _charaView.TaskPlayStangingSpecialAttackPrepare(token);
         _skipView.SkipButtonAnimation(PlayKey.Out);
     }

@@ -14,7 +14,7 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
     const float Slowly = .5f;
 
     /// <summary>From there to above the one whom the last blow has hurled away.</summary>
-    static readonly Vector3 Above = new(-384, 8, 0);
+    static readonly Vector3 Above = new(-420, -8, 0);
 
     /// <summary>So much farther from the edge of the picture that one begins with each digit beyond the fourth.</summary>
     const float Digit = 44;

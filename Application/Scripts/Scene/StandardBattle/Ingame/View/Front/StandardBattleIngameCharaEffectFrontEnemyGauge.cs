@@ -1,3 +1,4 @@
+using Pelso.Engine.Animation;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
@@ -9,6 +10,9 @@ public class StandardBattleIngameCharaEffectFrontEnemyGauge : StandardBattleInga
 
     [Field] Image _sliderGauge = null!, _trail = null!;
 
+    /// <summary>Lets the gauge feel them.</summary>
+    [Field(Optional = true)] Animator? _blows;
+
     protected StandardBattleIngameChaostone.EnemyGaugeData EnemyGaugeData { get; private set; } = null!;
 
     public float Value { get => _sliderGauge.FillAmount; private set => _sliderGauge.FillAmount = Math.Clamp(value, 0, 1); }
@@ -16,7 +20,15 @@ public class StandardBattleIngameCharaEffectFrontEnemyGauge : StandardBattleInga
     public virtual void Initialize(StandardBattleIngameChaostone.EnemyGaugeData data) =>
         (EnemyGaugeData, Value, _trail.FillAmount) = (data, data.FillStart, data.FillStart);
 
-    public void Decrease(bool isFinish) => Value = isFinish ? EnemyGaugeData.FillFinish : Value - EnemyGaugeData.Decrease;
+    /// <summary>A blow has met the enemy, whose damage may be counted only later.</summary>
+    public void Strike() => _blows?.Play("Struck");
+
+    public void Decrease(bool isFinish)
+    {
+        Value = isFinish ? EnemyGaugeData.FillFinish : Value - EnemyGaugeData.Decrease;
+        _blows?.Play("Shaken");
+    }
+
     public override void StangingSkip(bool isFinish) => Value = isFinish ? EnemyGaugeData.FillFinish : EnemyGaugeData.FillSkipBeforeFinish;
     public virtual Task TaskEnemyGaugeOut(CancellationToken token) => TaskPlay(PlayKey.Out, token);
 

@@ -93,6 +93,7 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     public void SetDamageColour(CharaPosition position) => _damage.SetColor(FuncHeroColour(position).Mix(SKColors.White, Brightness));
 
     public Task BattleSkillGainAction(SkillTarget skillTarget, CancellationToken token) => _battleSkill.GainEffect(skillTarget, token);
+    public void StrikeEnemyGauge() => _enemyGauge.Strike();
     public void ReleaseEnemeyGaugeWait() => _isEnemyGaugeWait = false;
 
     public async Task TaskPlayBattleStartEnd(CancellationToken token)

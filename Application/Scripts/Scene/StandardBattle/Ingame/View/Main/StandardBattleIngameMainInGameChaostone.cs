@@ -40,9 +40,9 @@ public sealed class StandardBattleIngameMainInGameChaostone
     /// <summary>While one sees nothing but the enemy's face. Each stone keeps its state, which it would lose if the row were switched off.</summary>
     public Task TaskMakeRoom(bool isGone, CancellationToken token) => Anim.Play((isGone ? PlayKey.Out : PlayKey.On).ToString(), token);
 
-    /// <summary>While the team strikes. A single stone is in nobody's way.</summary>
-    public Task TaskStepAside(bool isAside, CancellationToken token) =>
-        Anim.Play(_ingameChaostone.GetChaostoneDatas().Count == 1 ? nameof(PlayKey.On) : isAside ? "Aside" : "Return", token);
+    /// <summary>As soon as the team strikes. A single stone is in nobody's way.</summary>
+    public Task TaskStepAside(CancellationToken token) =>
+        Anim.Play(_ingameChaostone.GetChaostoneDatas().Count == 1 ? nameof(PlayKey.On) : "Aside", token);
 
     public void SetEffectBattleSkill()
     {

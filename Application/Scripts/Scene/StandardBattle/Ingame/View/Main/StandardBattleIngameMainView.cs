@@ -28,7 +28,7 @@ public sealed class StandardBattleIngameMainView
     public void InGameChaostoneActivation(IEnumerable<ChaostonePosition> stones, bool isActive) => Row.ChaostoneActivation(stones, isActive);
     public void InGameChaostoneAdvantageGain(CharaPosition position, CancellationToken token) => Row.ChaostoneAdvantageGain(position, token);
     public Task TaskClearInGameChaostone(bool isGone, CancellationToken token) => Row.TaskMakeRoom(isGone, token);
-    public Task TaskStepAsideInGameChaostone(bool isAside, CancellationToken token) => Row.TaskStepAside(isAside, token);
+    public Task TaskStepAsideInGameChaostone(CancellationToken token) => Row.TaskStepAside(token);
     public void LeaveFinishingChaostone() => Row.LeaveOnly(CharaPosition.Chara1);
     public void StrikeInGameChaostone() => Row.Strike();
     public Task TaskPlayInGameChaostone(PlayKey key, CancellationToken token) => Row.TaskPlay(key, token);

@@ -7,7 +7,7 @@ public sealed class StandardBattleIngameMainResultCenterDamage : StandardBattleI
     [Field] StandardBattleIngameResultNum02 _totalDamage = null!;
     [Field] StandardBattleIngameResultNum01 _totalDamageBack = null!;
     [Field] StandardBattleIngameJudge _animJudge = null!;
-    [Field] SceneObject _best = null!, _rays = null!, _confetti = null!, _sparkles = null!;
+    [Field] SceneObject _best = null!, _rays = null!, _comfort = null!, _confetti = null!, _sparkles = null!;
     [Field] OskorImage _bestFace = null!;
     [Field] Text _bestName = null!, _bestDamage = null!;
 
@@ -15,6 +15,7 @@ public sealed class StandardBattleIngameMainResultCenterDamage : StandardBattleI
     {
         _animJudge.SetType(judge);
         _rays.SetActive(judge != TypeJudge.Lose);
+        _comfort.SetActive(judge == TypeJudge.Lose);
         _sparkles.SetActive(judge != TypeJudge.Lose);
         _confetti.SetActive(judge == TypeJudge.Win);
     }

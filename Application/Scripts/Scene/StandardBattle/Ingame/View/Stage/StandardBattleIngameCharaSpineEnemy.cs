@@ -37,8 +37,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
     const float DrawnBack = 1.2f, ClawReach = 9.6f;
 
-    /// <summary>How far it then steps aside.</summary>
-    const float Aside = 3.6f;
+    /// <summary>From where it struck to behind the one whom it has beaten.</summary>
+    static readonly Vector2 Looming = new(1.7f, 2.2f);
 
     /// <summary>The claw comes before the hero's chest, until it has thrown him up.</summary>
     const int OverHeroes = 12;
@@ -57,6 +57,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const double AimSeconds = .42, PounceSeconds = .08;
 
     const double FlightSeconds = .3, Dazed = .7, ReturnSeconds = .4;
+
+    /// <summary>So long the light of a blow lies on its edges.</summary>
+    const double LitSeconds = .6;
 
     [Field] StandardBattleIngameCharaSpineEffect[] _effect = null!;
 
@@ -86,6 +89,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Beside its place: where it faces the last blow.</summary>
     [Field] Vector2 _finish;
 
+    readonly Cancellation _lighting = new();
     double _pressed;
     bool _isDucked;
 
@@ -157,6 +161,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public Task TaskFaceFinish(SKColor fire, double seconds, CancellationToken token)
     {
         StagingMoves.Frighten(Figure, true);
+        _lighting.TaskCancel();
         foreach (var light in new WorldDrawn[] { _firelight, _fireglow })
         {
             light.Color = fire.WithAlpha(light.Color.Alpha);
@@ -207,6 +212,23 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         }
     }
 
+    /// <summary>On the side from which the blow has come.</summary>
+    public async Task Catch(SKColor light)
+    {
+        _lighting.CreateCancellationTokenSource(Object.Token);
+        var token = _lighting.Token;
+        _firelight.Object.SetActive(true);
+        try
+        {
+            await StagingMoves.Over(LitSeconds, share => _firelight.Color = light.WithAlpha((byte)(byte.MaxValue * (1 - share * share))), token);
+            _firelight.Object.SetActive(false);
+        }
+        finally
+        {
+            _firelight.Color = light;
+        }
+    }
+
     /// <summary>One still sees that it was struck when the blow itself has burnt out.</summary>
     public void Crumble() => _debris.Play();
 
@@ -229,7 +251,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         SetAnimation(BattleMotion.Attack + BattleMotion.Invert, () =>
         {
             SetInitMotion();
-            TaskStand(to - new Vector2(Aside, 0), Size, DuckSeconds, token).Forget("leaves the beaten one to be seen");
+            TaskStand(to + Looming, Size, RiseSeconds, token).Forget("stands over the beaten one");
         });
         await StagingMoves.Over(AimSeconds, share => Stance = from - new Vector2(DrawnBack * share, 0), token);
         await StagingMoves.Over(PounceSeconds, share => Stance = Vector2.Lerp(from, to, share), token);
@@ -283,6 +305,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>The hero no longer burns before it, and the floor is whole.</summary>
     void LeaveFire()
     {
+        _lighting.TaskCancel();
         _firelight.Object.SetActive(false);
         _fireglow.Object.SetActive(false);
         _rim.Object.SetActive(true);

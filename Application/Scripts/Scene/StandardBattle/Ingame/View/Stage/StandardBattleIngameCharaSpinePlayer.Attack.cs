@@ -7,13 +7,13 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed partial class StandardBattleIngameCharaSpinePlayer
 {
     const int AttackVoice = 70, BeforeAll = 16;
-    const float Large = 1.5f;
+    const float Large = 1.38f;
 
     /// <summary>Beside the enemy instead of before him, so that one sees how he takes it.</summary>
     static readonly Vector2 Distance = new(6, -.1f);
 
     /// <summary>The same for a blow that is seen from behind the hero, who fills the foreground.</summary>
-    static readonly Vector2 Foreground = new(7.2f, -.4f);
+    static readonly Vector2 Foreground = new(7.5f, .2f);
 
     /// <summary>Where and how large it is after its blow, as long as the one who leads has not come.</summary>
     [Field] Vector2 _struck;

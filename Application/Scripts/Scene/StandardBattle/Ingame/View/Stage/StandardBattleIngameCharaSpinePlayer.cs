@@ -88,6 +88,13 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     public void SetChara(CChara chara, SKColor colour, float breadth) => (_chara, _colour, _breadth) = (chara, colour, breadth);
     public void SetDamage(int damage) => _damage = damage;
 
+    /// <summary>The stroke through the whole place is all that one sees of a blow: the weapon's own small arc would hang in the air beside it.</summary>
+    public void LeaveOutArc()
+    {
+        if (Figure.Rig is { } rig)
+            SetSkeletonDataAsset(rig with { Parameters = [.. rig.Parameters.Select(static p => p.Name == "Trail" ? p with { Max = 0 } : p)] });
+    }
+
     /// <summary>Nobody breathes in time with another.</summary>
     public void SetMotionIdle() => SetAnimation(BattleMotion.Idle, true).Seek((int)Position * .37f);
     public void SetMotionDash() => SetAnimation(BattleMotion.Dash, true);

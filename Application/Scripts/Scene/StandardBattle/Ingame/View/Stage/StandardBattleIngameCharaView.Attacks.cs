@@ -23,7 +23,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     /// <summary>How one sees a hero face to face with the enemy, both whole above the stones: from how near, how far above the floor and on the way from
     /// the enemy, and how much nearer than it is that then stands before a weapon that reaches far.</summary>
-    const float Facing = .78f, Waists = 5.7f, Between = .62f, Drawn = .7f;
+    const float Facing = .74f, Waists = 5.4f, Between = .62f, Drawn = .7f;
 
     /// <summary>The same before the first of those blows.</summary>
     const float Charging = 1.1f, Faces = 5.8f, HalfWay = .5f;
@@ -57,7 +57,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     /// <summary>Where the stones are after the first, out of which the others' strength flies to whoever strikes last: in pixels from the middle of the
     /// picture.</summary>
-    static readonly Vector2[] _laterStones = [new(-257, -300), new(65, -300), new(387, -300)];
+    static readonly Vector2[] _laterStones = [new(-349, -321), new(-105, -321), new(140, -321)];
 
     /// <summary>From the middle of the waiting enemy to its mask, where a joint blow meets it.</summary>
     static readonly Vector2 Mask = new(-2, 2);
@@ -251,7 +251,11 @@ public sealed partial class StandardBattleIngameCharaView
     void TriggerEnemyEffectAciton(CharaPosition position, int damage, EventEffectType type)
     {
         if (_cancellationToken.IsCancellationRequested) return;
-        if (type != EventEffectType.None) LandBlow(position, damage, type == EventEffectType.Explosion);
+        if (type != EventEffectType.None)
+        {
+            LandBlow(position, damage, type == EventEffectType.Explosion);
+            ActionStruck();
+        }
         ActionStriker(position);
         if (type == EventEffectType.Explosion)
         {
@@ -267,6 +271,9 @@ public sealed partial class StandardBattleIngameCharaView
         _isDamageLock = true;
         FuncTaskPlayDamage(damage, false, _cancellationToken).Forget("damage");
     }
+
+    /// <summary>A blow has met the enemy.</summary>
+    public Action ActionStruck { get; set; } = null!;
 
     /// <summary>Is told whose damage comes next.</summary>
     public Action<CharaPosition> ActionStriker { get; set; } = null!;
@@ -346,6 +353,7 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var enemy in struck)
         {
             StagingMoves.Crack(enemy.Figure, _cracks);
+            enemy.Catch(ColourAt(position)).Forget("light of the blow");
             if (enemy != _activeMainEnemey) enemy.LookOn(_isMainEnemyOnly ? ReelSeconds : HitSeconds);
         }
         var hero = HeroAt(position);

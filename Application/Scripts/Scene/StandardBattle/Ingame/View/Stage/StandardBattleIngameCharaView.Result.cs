@@ -20,10 +20,13 @@ public sealed partial class StandardBattleIngameCharaView
     const float Close = 1.05f;
     const double DecidingSeconds = .56;
 
-    /// <summary>The same for the fall after it, beside where the blow met the hero.</summary>
-    const double FallingSeconds = 1.45;
-    const float Falling = .3f;
-    static readonly Vector2 Thrown = new(-2, -.5f);
+    /// <summary>The same for the fall after it, and for the enemy that then towers behind the kneeling hero: beside where the blow met that one.</summary>
+    const double FallingSeconds = .85, KneelingSeconds = 1.75;
+    const float Falling = .3f, Kneeling = .84f;
+    static readonly Vector2 Thrown = new(-2, -.5f), Beaten = new(-3.6f, 3.1f);
+
+    /// <summary>So long nothing happens after that.</summary>
+    const double LoomingSeconds = .5;
 
     static readonly Vector2 BesideHero = new(-1.2f, 1.7f), AtChest = new(0, .8f);
 
@@ -41,8 +44,16 @@ public sealed partial class StandardBattleIngameCharaView
             _lens.LeanIn(OnStage(heart + Thrown), FallingSeconds, Falling);
             _lens.Jolt(OnStage(heart + BesideHero), DecidingSeconds, Close);
             _blow.Suffer(heart + AtChest, [.. heroes, _activeMainEnemey.Figure], heroes, isClaw: true, farther: InPicture, isLast: true);
+            Come(OnStage(heart + Beaten)).Forget("camera");
         }
         await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingTransformCancel(token)));
+        if (!_isWin) await Frames.Delay(LoomingSeconds, token);
+
+        async Task Come(Vector2 focus)
+        {
+            await Frames.Delay(FallingSeconds, token);
+            _lens.LeanIn(focus, KneelingSeconds, Kneeling);
+        }
     }
 
     public async Task TaskPlayStangingPlayerResultPose(CancellationToken token)

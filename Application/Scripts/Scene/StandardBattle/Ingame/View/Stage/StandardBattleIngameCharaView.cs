@@ -170,6 +170,7 @@ public sealed partial class StandardBattleIngameCharaView
         {
             player.SetChara((CChara)HeroAt(player.Position), ColourAt(player.Position), _blow.BreadthOf(HeroAt(player.Position)));
             player.SetDamage(stones.GetChaostoneDamageTotal(player.Position));
+            if (_blow.RangeOf(HeroAt(player.Position)) == 0) player.LeaveOutArc();
         }
     }
 
