@@ -24,10 +24,11 @@ static class SceneThings
         const float power = 1.9f;
         var radius = 46 * CardPainter.HeadToHips * layer.Size;
         using var seen = c.Surface!.Snapshot();
-        using var glass = Geo.Disc(layer.X, layer.Y, radius);
+        var middle = new SKPoint(layer.X, layer.Y) + layer.Aside;
+        using var glass = Geo.Disc(middle.X, middle.Y, radius);
         c.Inside(glass, () =>
         {
-            c.Translate(layer.X, layer.Y);
+            c.Translate(middle.X, middle.Y);
             c.Scale(power);
             c.DrawImage(seen, -layer.X, -layer.Y, new SKSamplingOptions(SKCubicResampler.Mitchell));
         });
