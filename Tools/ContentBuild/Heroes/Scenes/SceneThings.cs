@@ -21,7 +21,7 @@ static class SceneThings
     /// <summary>Shows what is painted at its middle larger, within 46 units.</summary>
     public static void Loupe(SKCanvas c, SceneLayer layer)
     {
-        const float power = 1.9f;
+        const float power = 1.6f;
         var radius = 46 * CardPainter.HeadToHips * layer.Size;
         using var seen = c.Surface!.Snapshot();
         var middle = new SKPoint(layer.X, layer.Y) + layer.Aside;
