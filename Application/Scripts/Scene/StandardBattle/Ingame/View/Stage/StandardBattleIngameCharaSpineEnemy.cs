@@ -38,7 +38,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const float DrawnBack = 1.2f, ClawReach = 9.6f;
 
     /// <summary>From where it struck to behind the one whom it has beaten.</summary>
-    static readonly Vector2 Looming = new(1.7f, 2.2f);
+    static readonly Vector2 Looming = new(.3f, 2.2f);
 
     /// <summary>The claw comes before the hero's chest, until it has thrown him up.</summary>
     const int OverHeroes = 12;
