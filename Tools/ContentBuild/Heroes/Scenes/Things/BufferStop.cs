@@ -34,7 +34,7 @@ static class BufferStop
     /// <summary>A second beam above and behind the first one, on which somebody can sit who has their feet on that.</summary>
     static void Seat(SKCanvas c)
     {
-        const float top = -212;
+        const float top = -160;
         foreach (var x in new[] { -150, 150 })
         {
             using var post = Curve.Poly(x - 17, top, x + 17, top, x + 19, 0, x - 19, 0);
@@ -47,6 +47,15 @@ static class BufferStop
         {
             for (var x = -216; x < 220; x += 84)
                 c.Fill(Curve.Poly(x, top - 4, x + 42, top - 4, x + 22, top + 58, x - 20, top + 58), _red.Mix(Tone.Dusk, .1f), _red.Mix(Tone.Dusk, .35f));
+        });
+        // it is as deep as it is high
+        using var plank = Curve.Poly(-200, top - 30, 200, top - 30, 216, top + 5, -216, top + 5);
+        c.Part(plank, _enamel, 2.4f, .4f);
+        c.Inside(plank, () =>
+        {
+            for (var x = -216; x < 220; x += 84)
+                c.Fill(Curve.Poly(x * .93f + 8, top - 32, x * .93f + 47, top - 32, x + 42, top + 6, x, top + 6),
+                    _red.Mix(Tone.White, .25f), _red.Mix(Tone.White, .1f));
         });
     }
 

@@ -16,7 +16,7 @@ sealed class AnonymousStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         // in their shadow his coat and hand would be lost in the night
         clay.IsLight = true;
         clay.Bouquet(stalks);
-        body.Hold(1, stalks.Origin, stalks.Up, 2, new(1, -.6f, .1f));
+        body.Hold(1, stalks.Origin, stalks.Up, 4.2f, new(1, -.5f, -1.2f));
         clay.IsBefore = true;
         body.Arm(-1, Eyes + new Vector3(-7.2f, -26.4f, 15), new(-.6f, -1, .3f), new(.3f, 1, 0), new(-.9f, .1f, .4f)).Point();
         (clay.IsBefore, clay.IsLight) = (false, false);

@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Has laid an arm round a smaller friend, behind whose neck it runs; the hand comes down over the far shoulder.</summary>
 sealed class BefriendingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look, wear with { Jacket = wear.Jacket! with { Sleeves = SleeveKind.Long } })
+    : EverydayStatue(look, wear with { Jacket = wear.Jacket! with { Kind = JacketKind.Stand, Sleeves = SleeveKind.Long, Details = JacketDetail.None } })
 {
     protected override Place Hips { get; } = Place.World.Turned(-16, 2, 4);
     protected override Place Chest => Place.World.Turned(-14, 4, 8) with { Origin = Hips.At(0, 30, 1) };
@@ -15,7 +15,7 @@ sealed class BefriendingStatue(HeroLook look, Costume wear)
         var hand = body.Arm(-1, Eyes + new Vector3(-42, -23, 14), new(-.4f, 1, -.6f), new(.15f, -1, .1f), new(-.2f, .2f, 1));
         clay.IsBefore = true;
         body.Cuff(-1);
-        hand.Relax(26, 3);
+        hand.Relax(13, 7);
         clay.IsBefore = false;
         body.Hang(1);
         body.Stand();

@@ -8,6 +8,9 @@ sealed class CarryingStatue(HeroLook look, Costume wear)
     protected override Place Chest => Place.World.Turned(-8, 22, -7) with { Origin = Hips.At(0, 29, 6) };
     public override float Away => 120;
 
+    /// <summary>Locks that would cross others before her shoulder.</summary>
+    public override bool Hides(string part) => part is "back1" or "back2" or "back7";
+
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         foreach (var side in new[] { -1, 1 })

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Runs up the stairs at whose top we stand.</summary>
-sealed class ClimbingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+sealed class ClimbingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with { Jacket = wear.Jacket! with { Kind = JacketKind.Stand } })
 {
     static readonly Place _view = Place.World.Turned(-12, 30);
 

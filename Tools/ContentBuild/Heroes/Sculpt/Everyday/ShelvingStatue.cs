@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Has taken a bulb from its box, and lifts it to the light. A thin or bare arm would be a stick up there, and a white sleeve a tube.</summary>
 sealed class ShelvingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look.WithArms(1.18f), wear with { Jacket = wear.Jacket! with { Sleeves = SleeveKind.Long, Color = Tone.Hex("8E7CE4") } })
+    : EverydayStatue(look.WithArms(1.08f), wear with { Jacket = wear.Jacket! with { Sleeves = SleeveKind.Long, Color = Tone.Hex("8E7CE4") } })
 {
     static readonly Place _view = Place.World.Turned(0, -10);
 
@@ -21,7 +21,7 @@ sealed class ShelvingStatue(HeroLook look, Costume wear)
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var (cap, up) = (body.Shoulder(1) + new Vector3(21, 31, 27), new Vector3(-.18f, 1, .1f).Unit());
-        body.Hold(1, cap, up, 2, new(1, -.4f, .1f));
+        body.Hold(1, cap, up, 2, new(1, -.75f, -.35f));
         clay.Bulb(Place.Along(cap + up * 3.6f, up, Vector3.UnitZ));
         var box = _view.Turned(14, 14, 7) with { Origin = Hips.Origin + _view.Way(-4, 25, 20) };
         clay.Plate(Side, _edge, box, [(-9.5f, -6.5f), (9.5f, -6.5f), (9.5f, 6.5f), (-9.5f, 6.5f)], 6, .3f);

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Has come off the stage, and finds her face in a large spoon, as there is no mirror.</summary>
-sealed class UnmaskedStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -10, high: 8)
+sealed class UnmaskedStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -10, high: 10.5f)
 {
     static readonly Stuff _silver = Stuff.Of("DCE4FA", Finish.Metal), _hollow = Stuff.Of("C4D4FF", glow: .6f);
 

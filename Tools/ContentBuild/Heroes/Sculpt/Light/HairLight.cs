@@ -30,6 +30,7 @@ sealed class HairLight(GloryLight light, HairLook look, SKPoint middle, float sc
         uniform float depth;
         uniform float3 key;
         uniform float hue;
+        uniform float silver;
 
         half4 main(float2 at) {
             half4 here = drawing.eval(at);
@@ -53,11 +54,12 @@ sealed class HairLight(GloryLight light, HairLook look, SKPoint middle, float sc
             p = mix(p, dim * (dusk * .35 + .5), depth * deep);
             gleam *= 1 - .75 * smoothstep(.8, 1, far);
             p = mix(p, mix(p * 1.25, mix(bright, dyedBright, dye), .5), .48 * gleam);
-            // what gleams, and hair that is white, takes the colour of the lamp
+            // what gleams takes the colour of the lamp; silver hair keeps its own but for the border
             float most = max(p.r, max(p.g, p.b));
             float full = (most - min(p.r, min(p.g, p.b))) / max(most, .01);
             float white = (1 - smoothstep(.15, .6, full)) * smoothstep(.45, .8, most);
-            p = mix(p, mix(key, float3(1), .4) * most, hue * white * (1 - shade) * smoothstep(-.2, .8, lit));
+            p = mix(p, mix(key, float3(1), .4) * most, hue * white * (1 - shade) * smoothstep(-.2, .8, lit)
+                * mix(1, smoothstep(.8, 1.05, far), silver));
             return half4(half3(clamp(p, 0, 1) * here.a), here.a);
         }
         """, out var errors) ?? throw new ContentException(errors);
@@ -66,6 +68,10 @@ sealed class HairLight(GloryLight light, HairLook look, SKPoint middle, float sc
 
     /// <summary>Fair hair is never dark, from 0 to 1.</summary>
     float Fair => Vectors.Step(.4f, .7f, Vector3.Dot(look.Color.ToVector(), new(.3f, .5f, .2f)));
+
+    /// <summary>Hair without a colour of its own, from 0 to 1.</summary>
+    float Silver => look.Color.ToVector() is var own && MathF.Max(own.X, MathF.Max(own.Y, own.Z)) is var most
+        ? Vectors.Step(.6f, .72f, MathF.Min(own.X, MathF.Min(own.Y, own.Z)) / MathF.Max(most, .01f)) : 0;
 
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
@@ -82,7 +88,7 @@ sealed class HairLight(GloryLight light, HairLook look, SKPoint middle, float sc
         using var lit = Effect.ToShader(new(Effect)
         {
             ["middle"] = new[] { middle.X, middle.Y }, ["radius"] = Skull * scale, ["lamp"] = Of(lamp), ["turn"] = isBehind ? -.12f : 0,
-            ["depth"] = 1 - .75f * Fair, ["dusk"] = Of(light.Dusk.ToVector()), ["key"] = Of(light.Key.ToVector()), ["hue"] = light.Hue,
+            ["depth"] = 1 - .75f * Fair, ["dusk"] = Of(light.Dusk.ToVector()), ["key"] = Of(light.Key.ToVector()), ["hue"] = light.Hue, ["silver"] = Silver,
             ["bright"] = Bright(_tone), ["own"] = Own(_tone), ["natural"] = Hue(_tone),
             ["dyedBright"] = Bright(_dyed), ["dyedOwn"] = Own(_dyed), ["dyed"] = Hue(_dyed),
         }, new(Effect) { ["drawing"] = drawing, ["around"] = mean });
