@@ -30,6 +30,9 @@ static class LineRules
         "あたし", "わたし", "あなた", "あんた", "みんな", "ください", "できる", "できます",
     ];
 
+    /// <summary>Endings of verbs that begin like one of these words, as in しています.</summary>
+    static readonly string[] Endings = ["います", "いまし", "いませ"];
+
     /// <summary>Signs of which two in a row are one.</summary>
     static readonly SearchValues<char> Pairs = SearchValues.Create("…‥―—");
 
@@ -65,9 +68,11 @@ static class LineRules
     public static char? ClosingOf(int letter) =>
         letter <= char.MaxValue && Brackets.IndexOf((char)letter) is >= 0 and var place && place % 2 == 0 ? Brackets[place + 1] : null;
 
-    static bool StartsWithWord(ReadOnlySpan<char> text)
+    static bool StartsWithWord(ReadOnlySpan<char> text) => StartsWithAny(text, Words) && !StartsWithAny(text, Endings);
+
+    static bool StartsWithAny(ReadOnlySpan<char> text, string[] words)
     {
-        foreach (var word in Words)
+        foreach (var word in words)
             if (text.StartsWith(word)) return true;
         return false;
     }

@@ -45,7 +45,7 @@ public sealed class EventScreenTests
     });
 
     [Fact]
-    public void A_boost_beyond_the_tickets_shows_that_they_are_too_few_and_no_number_below_none() =>
+    public void A_boost_beyond_the_tickets_shows_how_many_are_missing() =>
         Play(static visit => visit.Rows<UItem>().Need(12).Num = 3, static async walk =>
     {
         ClassEventBattleDeckScene.ToNextScene(new(Event, Boss(CEventBattleDifficulty.Normal), 1));
@@ -53,7 +53,7 @@ public sealed class EventScreenTests
         var shown = Walk.All<ClassEventBattleDeckPosession>()[0].Object.GetComponentsInChildren<Text>();
         Assert.Equal(["3", "1"], shown.Select(static text => text.Value));
         await walk.Tap("moreButton");
-        Assert.Equal(["3", "不足"], shown.Select(static text => text.Value));
+        Assert.Equal(["3", "-1"], shown.Select(static text => text.Value));
     });
 
     [Fact]

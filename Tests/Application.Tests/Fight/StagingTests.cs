@@ -250,7 +250,7 @@ public sealed class StagingTests
         {
             foreach (var background in Walk.All<BattleAttackBgEffect>().Where(static far => far.Transform.LocalPosition.Y < 1000))
             {
-                var rig = background.Object.GetComponent<Figure>()!.Rig!;
+                if (background.Object.GetComponent<Figure>() is not { Enabled: true, Rig: { } rig }) continue;
                 var reach = rig.Parts[0].Points.Max(static point => point.Place.X) * rig.Scale;
                 foreach (var side in new[] { -667, 667 }) Assert.InRange(background.Transform.ToLocal(new(side, 0)).X, -reach, reach);
             }

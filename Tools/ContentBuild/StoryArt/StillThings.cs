@@ -5,13 +5,20 @@ static class StillThings
 {
     static readonly Dictionary<string, Action<SKCanvas>[]> _all = new()
     {
-        ["Beside"] = [PlushBear.Draw], ["Lunch"] = [TeaFlask.Draw], ["Seats"] = [MeetingElbows.Draw, CoinPiles.Draw, RamuneBottle.Draw],
+        ["Departure"] = [TravelTrunk.Draw],
+        ["Beside"] = [PlushBear.Draw],
+        ["Lunch"] = [TeaFlask.Draw],
+        ["Seats"] = [CoinPiles.Draw, RamuneBottle.Draw],
         ["Standing"] = [DarkFold.Draw, ConcertBill.Draw],
-        ["Yawn"] = [BorrowedBooks.Draw], ["Week1"] = [DogPaws.Draw], ["Polite"] = [ChalkBoard.Draw], ["Doors"] = [Extinguisher.Draw],
-        ["Week2"] = [SchoolUmbrella.Draw], ["Departure"] = [TravelTrunk.Draw],
-        ["Home"] = [static c => PorchLamp.Draw(c, 236, 180, 1.1f)], ["Twice"] = [DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
-        ["Week4"] = [SilkBundle.Draw, static c => GuestTea.Draw(c, 652, 700)],
+        ["Yawn"] = [BorrowedBooks.Draw],
+        ["Twice"] = [SplitLock.Draw, DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
+        ["Polite"] = [ChalkBoard.Draw],
+        ["Doors"] = [Extinguisher.Draw],
+        ["Home"] = [static c => PorchLamp.Draw(c, 236, 180, 1.1f)],
+        ["Week1"] = [DogPaws.Draw],
+        ["Week2"] = [SchoolUmbrella.Draw],
         ["Week3"] = [static c => c.Move(-288, -186, () => CatCushion.Draw(c), 1.25f), RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684)],
+        ["Week4"] = [SilkBundle.Draw, static c => GuestTea.Draw(c, 652, 700)],
     };
 
     public static void Draw(SKCanvas c, string still)

@@ -56,7 +56,8 @@ sealed partial class Tableaux
         }, 4));
         scene.Save();
         scene.ClipPath(behind, SKClipOperation.Difference, true);
-        Somebody(scene, light, eyes, size, $"{Pelka}/1 keeps sad hands palm free", -4);
+        // in the light of the answer alone they would be gray
+        Somebody(scene, Lamp(Hour.Day, 664, 560, Tone.Hex("F0F0FF")), eyes, size, $"{Pelka}/1 keeps sad hands palm free", -4);
         scene.ClipPath(slab, SKClipOperation.Difference, true);
         scene.Layer(SKBlendMode.Multiply, () =>
         {

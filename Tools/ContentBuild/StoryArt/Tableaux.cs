@@ -119,7 +119,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         Wood(scene, edge, 1120, Tone.HoloCyan);
         scene.Move(244, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
         scene.Move(590, 676, () => BrassLoupe.Draw(scene));
-        scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"766,640 856,694 956,722 1036,664", 90, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
+        scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"766,622 856,668 940,690 1016,640", 76, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
         // the tip of this lock hangs before her sleeve
         using var tip = Curve.Poly(829, 450, 838, 490, 848, 513, 876, 547, 906, 573, 937, 598, 923, 565, 909, 540, 894, 500, 894, 450);
         scene.Save();
@@ -129,7 +129,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         // beside her face the stone's light would leave her hand gray
         Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right palm cuff");
         scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1156, 510, 190, Tone.HoloCyan.Fade(.25f)));
-        scene.Move(1162, 318, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
+        scene.Move(1162, 310, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>

@@ -43,13 +43,14 @@ public sealed class BattleAttackBgEffect : Component
     public void PlayFrom(float moment)
     {
         Transform.LocalPosition = _originalPosition;
+        _skeletonAnimation.Enabled = true;
         var play = _skeletonAnimation.Play(_skeletonAnimation.Rig!.Clips[0].Name, false)!;
         play.Passed += (_, cue) => TaskPlayBgAlpha(_animationTime - cue.Time).Forget("background fade");
         play.Seek(moment);
     }
 
     /// <summary>Something opaque lies before it, and to paint it would take as long.</summary>
-    public void LeaveSight() => Transform.LocalPosition = OutOfSight;
+    public void LeaveSight() => _skeletonAnimation.Enabled = false;
 
     public async Task TaskPlayBgAlpha(float targetTime)
     {

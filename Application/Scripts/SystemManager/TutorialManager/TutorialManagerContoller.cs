@@ -121,6 +121,7 @@ public sealed class TutorialManagerContoller : Component, ITutorialManager, IPoi
             _ => _linkSdPositionD,
         });
         _tutorialManagerBg.ShowLight(chr.FindPlace(_tutorialManagerBg.Lit, true));
+        StepAside().Forget("the guide's place");
         Film(chr, true);
         SetSdMotion(inMotion, true);
         await chr.PlaySDChrAnimation("In", cancellationToken);

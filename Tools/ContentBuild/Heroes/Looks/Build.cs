@@ -42,6 +42,9 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
     /// <summary>For a still without the suit, on which slight arms look like tubes.</summary>
     public Build Fuller() => this with { Neck = Toward(Neck, 36, .15f), Arm = Toward(Arm, 38, .3f), Leg = Toward(Leg, 58, .45f) };
 
+    /// <summary>For a still where arms lie on a table right before the viewer, and mighty ones would look like thighs.</summary>
+    public Build Near() => this with { Arm = MathF.Min(Arm, 30) };
+
     static float Toward(float width, float strong, float share) => width + (strong - width) * share;
 
     public static Build Read(TextRow row) => new(row.Float("shoulder"), row.Float("chest"), row.Float("waist"), row.Float("hip"), row.Float("neck"),

@@ -122,13 +122,16 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             Put(c, figure, layer, light, at, scale);
             return;
         }
+        guest = guest with { Look = guest.Look with { Build = guest.Look.Build.Near() } };
         // on a still everybody stands upright: only the strip that somebody can fill is painted, and nothing below its edge
         var (left, right) = (MathF.Max(0, MathF.Floor(at.X - Span * scale)), MathF.Min(view.Size.Width, MathF.Ceiling(at.X + Span * scale)));
         var (strip, face) = (view with { Size = new((int)(right - left), view.Size.Height) }, at - new SKPoint(left, 0));
         var near = light with { Lamp = light.Lamp - new SKPoint(left, 0) };
         using var open = Shoot(guest, layer, layer.Word(1), layer.Word(2), strip, face, scale, layer.Turn, near,
             isSeen: part => at.Y + scale * StillFigure.TopOf(part) < view.Size.Height);
-        using var person = Gaps.Filled(open, Tone.Dusk, _parts.Any(layer.Has) ? 0 : (int)(260 * scale * scale));
+        // between the fingers that hold chopsticks one does see what is behind
+        var hasGaps = _parts.Any(layer.Has) || layer.Named<PropKind>() == PropKind.Chopsticks;
+        using var person = Gaps.Filled(open, Tone.Dusk, hasGaps ? 0 : (int)(260 * scale * scale));
         c.Move(left, 0, () =>
         {
             if (!_parts.Any(layer.Has)) crowd?.Join(c, person, left, near, face, scale);
@@ -203,6 +206,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             return part.StartsWith("weapon", StringComparison.Ordinal)
                 || (!layer.Has("palm") || layer.Has("cuff")) && part.StartsWith("cuff" + side, StringComparison.Ordinal)
                 || !layer.Has("palm") && part.StartsWith("fore" + side, StringComparison.Ordinal)
+                || !layer.Has("palm") && part.StartsWith("elbowRim" + side, StringComparison.Ordinal)
                 || layer.Edge != null && (side.Length == 0 || !part.StartsWith("armRimL", StringComparison.Ordinal))
                     && _arm.Any(limb => part.StartsWith(limb + side, StringComparison.Ordinal))
                 || Enum.GetNames<HandShape>().Any(shape => part.StartsWith($"hand{shape}{side}", StringComparison.Ordinal)

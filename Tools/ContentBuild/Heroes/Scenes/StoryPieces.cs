@@ -28,26 +28,39 @@ static class StoryPieces
         Bear(c);
     }
 
-    /// <summary>The one that the book is about, printed in few colours: it sleeps in the snow.</summary>
+    /// <summary>The one that the book is about: it sleeps in the snow, painted with a brush.</summary>
     static void Bear(SKCanvas c)
     {
         using var page = Curve.Closed("22,-30! 70,-48 140,-52 190,-42! 203,20! 148,12 76,17 18,40!");
-        var (night, snow, fur, dark) = (Tone.Hex("6FA8DC"), Tone.Hex("EEF4FF"), Tone.Hex("C07A4A"), Tone.Hex("6A3E3A"));
-        c.Fill(page, night, Tone.Hex("A8D4F0"));
+        var (fur, dark) = (Shades.Of(Tone.Hex("C8804A")), Tone.Hex("5A2E38"));
+        c.Fill(page, Tone.Hex("5C8CD0"), Tone.Hex("B8DCF4"));
         c.Inside(page, () => c.Move(112, -6, () =>
         {
             c.Skew(.14f, 0);
-            c.Spot(62, -34, 9, 7, Tone.Hex("FFE9A0"), .95f);
+            c.Glow(62, -34, 30, Tone.Hex("FFE9A0").Fade(.7f));
+            c.Spot(62, -34, 9, 7, Tone.Hex("FFF3C4"), .95f);
             foreach (var (x, y, high) in new[] { (-78f, 6f, 42f), (-54f, 2f, 30f), (80f, 6f, 34f) })
-                c.Fill(Curve.Poly(x, y - high, x + high * .36f, y, x - high * .36f, y), Tone.Hex("3E8A7A"));
-            c.Fill(Curve.Closed("-130,8 -60,-4 0,2 70,-4 130,6 130,70! -130,70!"), snow);
-            c.Fill(Curve.Closed("-34,22! -30,-6 -4,-22 28,-20 52,-2 54,22!"), fur);
-            c.Fill(Curve.Oval(-30, 8, 23, 17), fur);
-            foreach (var x in new[] { -45, -18 }) c.Fill(Geo.Disc(x, -6, 6.5f), fur);
-            c.Fill(Curve.Oval(-33, 14, 10, 7), Tone.Hex("F4D0A4"));
+                for (var (tier, wide) = (0, high * .2f); tier < 3; tier++, wide += high * .1f)
+                {
+                    var top = y - high + tier * high * .24f;
+                    c.Fill(Curve.Poly(x, top, x + wide, top + high * .46f, x - wide, top + high * .46f), Tone.Hex("5AA890"), Tone.Hex("2C6C74"));
+                    c.Fill(Curve.Poly(x, top, x + wide * .45f, top + high * .2f, x - wide * .45f, top + high * .16f), Tone.White);
+                }
+            c.Fill(Curve.Closed("-130,8 -60,-4 0,2 70,-4 130,6 130,70! -130,70!"), Tone.White, Tone.Hex("C4D4F4"));
+            using var back = Curve.Closed("-34,22! -30,-6 -4,-22 28,-20 52,-2 54,22!");
+            using var head = Curve.Oval(-30, 8, 23, 17);
+            c.Part(back, fur, 1.6f, .8f);
+            foreach (var (x, y) in new[] { (4, -12), (18, -14), (32, -8), (12, -2), (28, 4), (42, 4) })
+                c.Stroke($"{x},{y} {x + 4},{y + 3} {x + 6},{y + 7}", 1.8f, fur.Shade, .3f, .2f);
+            foreach (var x in new[] { -45, -18 }) c.Part(Geo.Disc(x, -6, 6.5f), fur, 1.6f, .3f);
+            c.Part(head, fur, 1.6f, .6f);
+            foreach (var x in new[] { -46, -16 }) c.Spot(x, 13, 5, 4, Tone.Hex("F07A70").Fade(.8f), .3f);
+            c.Fill(Curve.Oval(-33, 14, 10, 7), Tone.Hex("FFE2B8"));
             c.Fill(Curve.Oval(-34, 11, 3.6f, 2.6f), dark);
             foreach (var x in new[] { -43, -22 }) c.Stroke($"{x - 4},5 {x},8 {x + 4},5", 2, dark, .7f, .7f);
-            c.Fill(Curve.Closed("-70,24 -30,20 20,23 70,19 70,40! -70,40!"), snow);
+            c.Fill(Curve.Closed("-70,24 -30,20 20,23 70,19 70,40! -70,40!"), Tone.White, Tone.Hex("D4E0FA"));
+            foreach (var (x, y) in new[] { (-66, -36), (-34, -30), (-10, -38), (18, -32), (40, -20), (-20, -18), (92, -30), (66, -10) })
+                c.Spot(x, y, 2.2f, 2, Tone.White, .6f);
         }));
     }
 
@@ -82,8 +95,9 @@ static class StoryPieces
     /// <summary>Just taken out of an ear: 0 is between the fingers, and its cord hangs down to a pocket.</summary>
     static void Earphone(SKCanvas c, SceneLayer layer)
     {
-        c.Cord($"0,0 3,40 -6,110 -2,176 -8,262", Shades.Of(Tone.Paper), 6.4f, 3.6f);
-        c.Part($"-5,-2! 5,-2! 4,22! -4,22!", Shades.Of(Tone.White), .4f);
+        c.Cord($"-9,2! -3,17 1,29 3,42 -6,110 -2,176 -8,262", Shades.Of(Tone.Paper), 6.4f, 3.6f);
+        using var tip = Curve.Oval(-15, -8, 3.5f, 4.6f);
+        c.Part(tip, Shades.Of(Tone.Silver), 2, .4f);
         using var bud = Curve.Oval(-4, -6, 11, 9);
         c.Part(bud, Shades.Of(Tone.White), 2, .7f);
     }

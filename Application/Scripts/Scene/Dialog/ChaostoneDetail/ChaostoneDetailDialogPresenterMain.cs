@@ -22,7 +22,7 @@ public sealed class ChaostoneDetailDialogPresenterMain(Roles roles) : ChaostoneD
     {
         const string Question = "フォロワーに貸し出すカオストーンを変更しますか";
         var lent = DomainModelManager.GetRentalChaostone()?.CardModel;
-        var body = lent == null ? Question : $"<size=24>現在「{lent.CardName}」{lent.CharaModel.CharaName}を設定しています。\n{Question}</size>";
+        var body = lent == null ? Question : $"現在「{lent.CardName}」{lent.CharaModel.CharaName}を設定しています。\n{Question}";
         var answer = await TextDialogM.Open("レンタル変更", body, DialogButtonType.Double, [BotButton.No.Tapping, BotButton.Yes.Tapping], Token);
         if (answer.ButtonIndex != 1) return;
         await APIChaostoneRental.Request(Stone, Token);

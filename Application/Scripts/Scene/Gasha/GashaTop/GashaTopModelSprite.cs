@@ -24,13 +24,7 @@ public sealed class GashaTopModelSprite : ResourceModel
     public override async Task Download(CancellationToken cancellationToken)
     {
         using var batch = new ResourceSet();
-        var table = await batch.Load<DirectionDataAsset<DGashaBg>>(DirectionDataAsset<DGashaBg>.AssetPath, cancellationToken);
-        _charaBgSprites =
-        [
-            .. from row in table!.GetDirectionDataList()
-               where _bannerSprites.ContainsKey(row.GashaId)
-               select new GashaBgData(row.GashaId, row.PlayNo, row.Type, $"{PelsoPathGetter.GetGashaBasePath()}BG/{row.GashaBgIma}.png"),
-        ];
+        _charaBgSprites = [.. (await GashaBgData.LoadAll(batch, cancellationToken)).Where(bg => _bannerSprites.ContainsKey(bg.GashaId))];
         batch.Add<Sprite>([.. _bannerSprites.Values, .. _charaBgSprites.Select(static bg => bg.Resource), .. _gashaLogoSprites.Values]);
         await batch.Download(cancellationToken);
     }

@@ -60,8 +60,11 @@ public sealed record GashaOffer(GashaModel Gasha, bool IsTenShot, bool IsDaily =
     {
         var (status, count) = (DomainModelManager.GetUserStatusModel(), IsTenShot ? 10 : 1);
         return TicketsHeld > 0
-            ? new(false, true, 1, Gasha.GashaName, count, false) { TicketModel = HeldTicket, PaidTicketModel = HeldPaidTicket }
-            : new((IsDaily ? status.DiamondPaid : status.DiamondTotal) < Price, false, Price!.Value, Gasha.GashaName, count, IsDaily);
+            ? new(false, true, 1, Gasha.GashaName, count, false) { GashaId = Gasha.GashaId, TicketModel = HeldTicket, PaidTicketModel = HeldPaidTicket }
+            : new((IsDaily ? status.DiamondPaid : status.DiamondTotal) < Price, false, Price!.Value, Gasha.GashaName, count, IsDaily)
+            {
+                GashaId = Gasha.GashaId,
+            };
     }
 
     public async Task<GashaIngameScene.SceneArgs> Request(CancellationToken token)

@@ -48,7 +48,9 @@ public sealed partial class ResearchModelProgressControllerTutorial
         .Say(213, Fun).Say(214, Fun).Say(215, Fun).Say(216, Fun)
         .Line(217, Fun).Then(Press(Request)).Then(Show(UIDisplayType.RequestList))
         .Hole(1, FuncGetRectTransformRequestList(UnMaskRequestListTargetType.List)).Say(218, Fun).Leave()
-        .Hole(1, FuncGetRectTransformRequestList(UnMaskRequestListTargetType.InfoUpper)).Enter(PositionB, 219, Fun)
+        // lit while she comes in, or she would stand on it until she speaks
+        .Then(token => Task.WhenAll(new Guide().Enter(PositionB, 219, Fun).Play(token),
+            new Guide().Hole(1, FuncGetRectTransformRequestList(UnMaskRequestListTargetType.InfoUpper)).Play(token)))
         .Do(Fingers(Reward | Params, true)).Tap()
         .Say(220, Fun).Say(221, Fun).Say(222, Fun)
         .Do(Fingers(Reward | Params, false)).Do(Fingers(ParamsChara, true)).Hole(1, FuncGetRectTransformRequestList(UnMaskRequestListTargetType.Info))

@@ -31,7 +31,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Point] = HandPose.Of("20 12 | -2 2 4 3 | 1 70 88 50 | 2 76 86 50 | 4 84 84 50 | 24 66 -18 66 -56 26"),
         [HandShape.Peace] = HandPose.Of("16 8 | -12 4 6 4 | 6 4 6 4 | -1 80 100 60 | -3 82 100 60 | 16 66 -38 66 -70 36"),
         [HandShape.Flat] = HandPose.Of("180 0 | -4 12 14 10 | -1 10 14 10 | 2 12 14 10 | 6 16 18 12 | 42 18 30 8 22 4"),
-        [HandShape.Grip] = HandPose.Of("170 10 | -8 24 36 22 | -1 28 38 24 | 6 32 38 24 | 14 34 38 26 | 10 74 0 76 0 76"),
+        [HandShape.Grip] = HandPose.Of("170 10 | -8 24 36 22 | -1 28 38 24 | 6 32 38 24 | 14 34 38 26 | -30 74 -30 78 -30 78"),
         [HandShape.Hold] = HandPose.Of("180 0 | -8 20 30 20 | -2 24 36 22 | 4 28 36 22 | 12 32 38 22 | 58 30 46 20 40 10"),
         [HandShape.Phone] = HandPose.Of("0 0 | -5 8 60 92 | -1 8 60 92 | 3 8 60 92 | 8 10 60 90 | 40 50 -4 34 -30 8"),
         [HandShape.Pocket] = HandPose.Of("180 0 | 0 10 10 10 | 4 10 0 10 0 10"),
@@ -45,6 +45,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Lean] = HandPose.Of("124 0 | -7 26 56 34 | -2 30 58 36 | 4 34 60 36 | 9 38 62 38 | 40 10 26 8 10 10"),
         [HandShape.Touch] = HandPose.Of("190 8 | -2 6 8 6 | 1 58 80 50 | 2 64 80 50 | 4 70 80 50 | 30 46 10 40 -8 20"),
         [HandShape.Ring] = HandPose.Of("6 14 | -2 66 88 60 | 0 68 88 60 | 1 72 88 60 | 2 78 86 60 | 39 33 -16 50 -47 24"),
+        [HandShape.Clutch] = HandPose.Of("180 0 | -8 28 76 50 | -2 30 78 50 | 4 30 78 50 | 12 30 78 50 | 58 30 46 20 40 10"),
         [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 38 40 2 34 -34 24"),
     };
 

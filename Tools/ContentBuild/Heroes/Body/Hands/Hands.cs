@@ -6,9 +6,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// of one in a pocket only the back, and one that carries closes round a thing. A haft lies in a closed hand whose palm faces us,
 /// with the thumb over the fingers, or along the haft in a pinch; tips hold something thin between thumb and forefinger alone. A cup lies on
 /// something round and shows the back, one that leans on something lies flat on it, and one that touches a thing points at it with the back up.
-/// Round a thin ring the fingers close tightly.
+/// Round a thin ring the fingers close tightly. Round the edge of something flat they are clutched, and show their back as far as that edge.
 /// All before the pocket throw a shadow on the body.</summary>
-enum HandShape { Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Loose, Phone, Carry, Fist, Haft, Pinch, Tips, Cup, Lean, Touch, Ring, Pocket }
+enum HandShape { Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Loose, Phone, Carry, Fist, Haft, Pinch, Tips, Cup, Lean, Touch, Ring, Clutch, Pocket }
 
 /// <summary>Hands in every shape. The wrist is at 0,0, the fingers point down, and the body is on the right.</summary>
 /// <param name="pocket">the cloth into which a hand can slip; without one it rests on the hip</param>
@@ -28,7 +28,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         (shape == HandShape.Carry ? carrying : shape) is HandShape.Fist or HandShape.Haft or HandShape.Pinch or HandShape.Ring;
 
     /// <summary>From where down a hand has an outline: on a bare arm that one runs on into it, however the wrist is bent.</summary>
-    const float Outlined = -7;
+    const float Outlined = -2;
 
     bool Gloved => tone.Base != look.Skin;
 

@@ -67,11 +67,11 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     /// <summary>A phone at somebody's ear: the hand lies on its back.</summary>
     void Handset(SKCanvas c)
     {
-        using var body = Geo.Round(new(-46, -82, 16, 48), 10);
-        using var lens = Geo.Round(new(-38, -74, -16, -52), 5);
+        using var body = Geo.Round(new(-50, -82, 16, 48), 10);
+        using var lens = Geo.Round(new(-42, -74, -20, -52), 5);
         c.Part(body, Own, 2.4f, .6f);
         c.Part(lens, Shades.Of(Tone.Night), 1.2f, 0);
-        c.Spot(-27, -63, 5, 5, Tone.HoloCyan, .7f);
+        c.Spot(-31, -63, 5, 5, Tone.HoloCyan, .7f);
     }
 
     /// <summary>Between them is a slice of egg.</summary>
@@ -84,7 +84,9 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             c.Part(egg, Shades.Of(Tone.Hex("FFD24A")), 2.4f, .8f);
             c.Stroke($"-13,6 0,13 13,4 8,-10 -8,-9 -8,2 4,3", 3, Tone.Hex("D8862A"), .6f, .4f);
         });
-        foreach (var side in new[] { -1, 1 }) c.Part($"{side * 3 - 6},84! {side * 3 + 2},84! {side * 25},-140! {side * 20},-140!", wood, .3f);
+        // one lies between thumb and forefinger, the other ends behind the longer fingers
+        foreach (var (side, root, end) in new[] { (-1, -10, 34), (1, 8, -10) })
+            c.Part($"{root - 4},{end}! {root + 4},{end}! {side * 25},-140! {side * 20},-140!", wood, .3f);
     }
 
     /// <summary>Coffee from a machine. It has not helped.</summary>

@@ -31,11 +31,7 @@ sealed class Bolster(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         {
             for (var i = 0; i < 7; i += 2) Band(left + i * wide, wide, _violet.Base);
             foreach (var x in new[] { left - 8, left + 7 * wide }) Band(x, 8, _gold);
-            // stuffed between its seams, each stripe is lit on the side of the lamp and falls back on the other one
-            for (var i = 0; i < 7; i++)
-            {
-                Band(left + i * wide - 1, 2, _violet.Line.Fade(.75f));
-            }
+            for (var i = 0; i < 7; i++) Band(left + i * wide - 1, 2, _violet.Line.Fade(.75f));
             // round as it is, it sinks into one shade all along, which is deepest a little above its lower edge
             float[] shade = [0, 0, .12f, .42f, .58f, .34f];
             c.Fill(bolster, new SKPoint(0, 84), new SKPoint(0, 228), [.. shade.Select(deep => _violet.Line.Fade(deep))]);

@@ -81,8 +81,8 @@ sealed partial class StatueHead
         {
             layers.Flat(layers.Skin, default, shade, SKBlendMode.SrcOver, 0);
             layers.Flat(layers.Skin, aside - new SKPoint(0, 9 * scale), shade, SKBlendMode.DstOut, (IsProud ? 1.4f : 1.8f) * scale);
-            // shorn hair lies close to the skin
-            var far = hero.Hair.IsShaven && !IsProud ? .4f * scale : scale;
+            // shorn hair lies close to the skin, and curls stand off it
+            var far = scale * (!IsProud ? hero.Hair.IsShaven ? .4f : 1 : hero.Hair.Of(HairLayer.Fringe).Any(static one => one.End == LockEnd.Curl) ? 1.65f : 1);
             Planes.Join(layers.Canvas, layers.Fringe, Leaning.MapPoint(Planes.FromHair).Times(far), Fallen, 5 * far);
         });
         // eyes shine in the shade as well

@@ -68,9 +68,9 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         var grip = Eyes + new Vector3(26.8f, -25.5f, 18);
         // its shadow would cut his shirt in pieces
         clay.IsLight = true;
-        var (held, pole) = isOnCard ? (grip - shaft * 25, new Vector3(1, -.4f, .1f)) : (grip, new(.5f, -1, .2f));
+        var (held, pole) = isOnCard ? (grip - shaft * 25, new Vector3(1, -.75f, .1f)) : (grip, new(.5f, -1, .2f));
         var holds = body.Hold(1, held, shaft, 1.7f, pole, Sleeve, _glove, .95f, isOnCard ? .8f : .9f, isOnCard ? 0 : .4f);
-        if (isOnCard) BentSleeve.Lay(clay, body.Shoulder(1), holds, _ => _coat, .88f, body.Group);
+        if (isOnCard) BentSleeve.Lay(clay, body.Shoulder(1), holds, _ => _coat, .88f, body.Group, 1);
         Cuff(clay, holds, isOnCard ? .96f : .8f);
         clay.IsLight = false;
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));

@@ -81,7 +81,13 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, leaps ? 1.3f : 1.25f)
             .Pose(7, leaps ? (26, 34, 22) : (-6, 40, 14));
 
-        if (!leaps) Cuff(clay, Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ), .8f);
+        if (!leaps)
+        {
+            // on a bent wrist it would stand off
+            var fore = Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ);
+            clay.Tube(StatueWear.Trimmed(_plate, _gold, 1), fore.Front,
+                [new(fore.At(0, -13, 0), 4.7f), new(fore.At(0, -9, 0), 4.1f), new(fore.At(0, -4.6f, 0), 4)]);
+        }
 
         // the other one strikes
         var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(14, 14, 26)), leaps ? new(1, -.9f, .1f) : new(1, -1.2f, -.3f),
@@ -184,9 +190,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     }
 
     /// <summary>It is worn on the arm, and bends with it.</summary>
-    void Cuff(Sculpture clay, Place wrist, float size = 1) => clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f * size), wrist.Front,
-        [new(wrist.At(0, -10, 0), 6.2f * size), new(wrist.At(0, -8, 0), 5.8f * size), new(wrist.At(0, -4, 0), 4.9f * size),
-            new(wrist.At(0, 1, 0), 5.6f * size, 4.6f * size, 4.8f * size)]);
+    void Cuff(Sculpture clay, Place wrist) => clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f), wrist.Front,
+        [new(wrist.At(0, -10, 0), 6.2f), new(wrist.At(0, -8, 0), 5.8f), new(wrist.At(0, -4, 0), 4.9f), new(wrist.At(0, 1, 0), 5.6f, 4.6f, 4.8f)]);
 
     /// <summary>It is laced into leather, and two plates guard the arm above.</summary>
     void Elbow(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist)

@@ -55,7 +55,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .15f ? _yellow : at.X < .16f ? _panel : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
 
         // he has won: one fist pumps, the other hand lifts the trident
-        var shaft = new Vector3(-.03f, .86f, .4f).Unit();
+        var shaft = new Vector3(strides ? -.1f : -.03f, .86f, .4f).Unit();
         var grip = body.Shoulder(1) + new Vector3(14.6f, -9, 29);
         body.Hold(1, grip, shaft, 1.8f, new(.7f, -1, strides ? .8f : 0), Sleeve, _glove, 1.1f, shown: 50);
         const float size = .93f;

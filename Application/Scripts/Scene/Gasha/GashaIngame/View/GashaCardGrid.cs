@@ -8,7 +8,7 @@ public sealed class GashaCardGrid : GridLayoutGroup
     /// <summary>With more of them, or none, all cards are of one size.</summary>
     public const int MostTreasures = 5;
 
-    static readonly (float Scale, float Middle) Above = (1.62f, 112), Below = (.84f, 327);
+    static readonly (float Scale, float Middle) Above = (1.6f, 108), Below = (.84f, 334);
 
     /// <summary>How large a treasure is beside a better one.</summary>
     const float SecondShare = .68f;

@@ -13,6 +13,8 @@ public sealed class PurchaseConfirmDialog() : DialogBase<PurchaseConfirmFacilita
 
     public sealed record DialogArgs(bool DiaShortage, bool IsUseItem, int Cost, string GashaName, int GashaCount, bool IsPaidDia) : IDialogArgs
     {
+        /// <summary>Whose picture stands beside the question.</summary>
+        public long GashaId { get; init; }
         public GashaTicketModel? TicketModel { get; init; }
         public GashaTicketPaidModel? PaidTicketModel { get; init; }
     }
@@ -33,10 +35,12 @@ public sealed class PurchaseConfirmPresenterMain(Roles roles, PurchaseConfirmDia
 {
     readonly PurchaseConfirmViewMain _viewMain = roles.View<PurchaseConfirmViewMain>();
 
-    public override Task Start(CancellationToken cancellationToken)
+    public override async Task Start(CancellationToken cancellationToken)
     {
         _viewMain.Init(args);
-        return Task.CompletedTask;
+        using var batch = new ResourceSet();
+        if ((await GashaBgData.LoadAll(batch, cancellationToken)).Find(bg => bg.GashaId == args.GashaId) is { } poster)
+            await _viewMain.ShowPoster(poster.Resource, cancellationToken);
     }
 }
 
@@ -48,7 +52,13 @@ public sealed class PurchaseConfirmViewMain : ViewBase
     [Field] ItemUseData _itemUseData = null!;
     [Field] OskorButton _useTransactionLawBtn = null!, _transactionLawBtn = null!;
 
+    [Field] SmallImage _poster = null!;
+
     readonly TapGuard _taps = new();
+    readonly LatestLoad _picture = new();
+
+    public Task ShowPoster(string path, CancellationToken cancellationToken) =>
+        _picture.Show(this, path, sprite => _poster.Large = sprite, cancellationToken);
 
     public void Init(PurchaseConfirmDialog.DialogArgs args)
     {

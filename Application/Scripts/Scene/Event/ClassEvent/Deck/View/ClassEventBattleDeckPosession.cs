@@ -5,6 +5,5 @@ public sealed class ClassEventBattleDeckPosession : Component
 {
     [Field] Text _txtBeforeTicket = null!, _txtAfterTicket = null!;
 
-    public void Set(int before, int after) =>
-        (_txtBeforeTicket.Value, _txtAfterTicket.Value) = ($"{before:#,##0}", after < 0 ? StringCategory.UIEvent.Text("Shortage_Ticket") : $"{after:#,##0}");
+    public void Set(int before, int after) => (_txtBeforeTicket.Value, _txtAfterTicket.Value) = ($"{before:#,##0}", $"{after:#,##0}");
 }
