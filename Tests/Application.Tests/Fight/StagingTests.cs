@@ -64,6 +64,8 @@ public sealed class StagingTests
                 await walk.Stop("finish", "finish");
                 Assert.All(Walk.All<StandardBattleIngameCharaSpineBase>(), static fighter => Assert.Equal(Vector2.Zero, fighter.Offset));
                 Assert.False(FightWalk.Shows<StandardBattleIngameCharaEffectFrontCutInBase>() || FightWalk.Shows<StandardBattleIngameEffect>());
+                // The others would cover the floor on which they fight.
+                Assert.True(Walk.All<StandardBattleIngameMainInGameChaostone>()[0].Transform.LocalScale.X < 1);
                 await Finish(walk, args);
             }
         });

@@ -15,6 +15,9 @@ public sealed class StandardBattleIngameMainInGameChaostone
     StandardBattleIngameChaostone _ingameChaostone = null!;
     bool _isAlone;
 
+    /// <summary>A single stone is in nobody's way.</summary>
+    string WhileTheyFight => _ingameChaostone.GetChaostoneDatas().Count == 1 ? nameof(PlayKey.On) : "Aside";
+
     public Task TaskInitialize(CancellationToken token)
     {
         _actionTrigger.ActionTrigger = DisplayIconChaostone;
@@ -40,9 +43,8 @@ public sealed class StandardBattleIngameMainInGameChaostone
     /// <summary>While one sees nothing but the enemy's face. Each stone keeps its state, which it would lose if the row were switched off.</summary>
     public Task TaskMakeRoom(bool isGone, CancellationToken token) => Anim.Play((isGone ? PlayKey.Out : PlayKey.On).ToString(), token);
 
-    /// <summary>As soon as the team strikes. A single stone is in nobody's way.</summary>
-    public Task TaskStepAside(CancellationToken token) =>
-        Anim.Play(_ingameChaostone.GetChaostoneDatas().Count == 1 ? nameof(PlayKey.On) : "Aside", token);
+    /// <summary>As soon as the team strikes.</summary>
+    public Task TaskStepAside(CancellationToken token) => Anim.Play(WhileTheyFight, token);
 
     public void SetEffectBattleSkill()
     {
@@ -89,7 +91,11 @@ public sealed class StandardBattleIngameMainInGameChaostone
     public void StangingSkip(bool isFinish)
     {
         _isAlone = false;
-        if (!isFinish) Play(PlayKey.On);
+        if (!isFinish)
+        {
+            Object.SetActive(true);
+            Anim.Pose(WhileTheyFight);
+        }
         foreach (var stone in _ingameChaostone.GetChaostoneDatas())
         {
             var icon = IconAt(stone.ChaostonePosition);
