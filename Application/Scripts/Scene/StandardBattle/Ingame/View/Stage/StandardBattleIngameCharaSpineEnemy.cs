@@ -164,7 +164,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         StagingMoves.Frighten(Figure, true);
         _lighting.TaskCancel();
         _firelight.Object.SetActive(false);
-        _fireglow.Color = fire.WithAlpha(_fireglow.Color.Alpha);
+        _fireglow.Color = fire;
         _fireglow.Object.SetActive(true);
         _rim.Object.SetActive(false);
         _chill.Play(StrokeField.NightFor(fire).Mix(SKColors.White, Chill));
@@ -217,15 +217,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         _lighting.CreateCancellationTokenSource(Object.Token);
         var token = _lighting.Token;
         _firelight.Object.SetActive(true);
-        try
-        {
-            await StagingMoves.Over(LitSeconds, share => _firelight.Color = light.WithAlpha((byte)(byte.MaxValue * (1 - share * share))), token);
-            _firelight.Object.SetActive(false);
-        }
-        finally
-        {
-            _firelight.Color = light;
-        }
+        await StagingMoves.Over(LitSeconds, share => _firelight.Color = light.WithAlpha((byte)(byte.MaxValue * (1 - share * share))), token);
+        _firelight.Object.SetActive(false);
     }
 
     /// <summary>One still sees that it was struck when the blow itself has burnt out.</summary>
