@@ -198,6 +198,20 @@ public sealed class DrawTests : IDisposable
     });
 
     [Fact]
+    public void One_can_draw_when_the_picture_beside_the_question_cannot_be_fetched() => _game.Play(static async walk =>
+    {
+        var deletion = CacheClearDeckMaker.CreateDeckMaker(false, false);
+        deletion.Directories.Add(Accessor.GetDirectory(PelsoPathGetter.GetGashaBasePath() + "BG", CatalogType.Storage)!);
+        deletion.Create().DeleteFiles();
+        walk.Game.Line.IsCut = static path => !path.StartsWith("/api/");
+        var draw = Draws.Ten(Draws.OfEvent).Draw(default);
+        await walk.Dialog<PurchaseConfirmDialog>();
+        walk.Game.Line.IsCut = static _ => false;
+        await walk.Press(1);
+        await walk.Scene(SceneType.GashaIngame);
+    });
+
+    [Fact]
     public void The_preview_of_an_R_card_grows_the_effects_that_it_gains_and_keeps_its_tab() => _game.Play(static async walk =>
     {
         GashaCardDetailDialog.Open(new(Draws.Card(R)), default).Forget();

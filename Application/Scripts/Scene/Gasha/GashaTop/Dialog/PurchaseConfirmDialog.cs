@@ -35,9 +35,16 @@ public sealed class PurchaseConfirmPresenterMain(Roles roles, PurchaseConfirmDia
 {
     readonly PurchaseConfirmViewMain _viewMain = roles.View<PurchaseConfirmViewMain>();
 
-    public override async Task Start(CancellationToken cancellationToken)
+    public override Task Start(CancellationToken cancellationToken)
     {
         _viewMain.Init(args);
+        // One can draw without it.
+        ShowPoster(cancellationToken).Forget("picture beside the question");
+        return Task.CompletedTask;
+    }
+
+    async Task ShowPoster(CancellationToken cancellationToken)
+    {
         using var batch = new ResourceSet();
         if ((await GashaBgData.LoadAll(batch, cancellationToken)).Find(bg => bg.GashaId == args.GashaId) is { } poster)
             await _viewMain.ShowPoster(poster.Resource, cancellationToken);
