@@ -18,18 +18,8 @@ public sealed partial class StandardBattleIngameCharaView
     /// and how much of the camera's lowness they make up for.</summary>
     const float DuelX = -140, DuelReach = 9.4f, Raised = .85f;
 
-    /// <summary>How one sees the two blows before the last one: beside the middle of the enemy, and from how near.</summary>
-    static readonly (Vector2 Beside, float Nearness)[] _cuts = [(new(3.9f, .9f), .36f), (new(3.9f, 2), .3f)];
-
-    /// <summary>How one sees a hero face to face with the enemy, both whole above the stones: from how near, how far above the floor and on the way from
-    /// the enemy, and how much nearer than it is that then stands before a weapon that reaches far.</summary>
-    const float Facing = .74f, Waists = 5.4f, Between = .62f, Drawn = .7f;
-
-    /// <summary>The same before the first of those blows.</summary>
-    const float Charging = 1.1f, Faces = 5.8f, HalfWay = .5f;
-
-    /// <summary>The zoom of most heroes' last move, and by how much farther off one sees those who come nearer by themselves, at most.</summary>
-    const float UsualZoom = 60, Farther = 2.4f, Farthest = -.3f;
+    /// <summary>The two blows before the last one, from the middle of the enemy.</summary>
+    static readonly Framing[] _blowsBeforeLast = [new(new(3.9f, .9f), .36f), new(new(3.9f, 2), .3f)];
 
     /// <summary>So soon both stand where the first one lands.</summary>
     const double BeforeBlow = .2;
@@ -37,9 +27,24 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>How hard those blows look, which leave light behind them.</summary>
     const float Sweeping = 1.1f;
 
-    /// <summary>Then one sees the leap with the raised weapon, and how far the last one hurls the enemy: in pixels from the middle of the stage.</summary>
-    static readonly Vector2 Leaping = new(-20, 34), AfterLeap = new(-20, -20);
-    const double LeapSeconds = 1.3;
+    /// <summary>Blows while the heroes gain, from the middle of the waiting enemy.</summary>
+    static readonly Framing BlowOfOne = new(new(-1, 1.4f), .4f, ReelSeconds), BlowOfSeveral = new(new(8.3f, 1), Everybody, ReelSeconds);
+
+    /// <summary>A blow at all enemies, from the middle of the first.</summary>
+    static readonly Framing BlowAtAll = new(new(1.5f, .9f), .4f, ReelSeconds);
+
+    /// <summary>The leap with the raised weapon, how far the last blow hurls the enemy, and that it still stands after it: from the middle of the stage,
+    /// in pixels.</summary>
+    static readonly Framing Leaping = new(new(-20, 34), 0, 1.3), AfterLeap = new(new(-20, -20), 0, 1.3), Unbeaten = new(new(-135, -45), .72f, 2.2);
+
+    /// <summary>A supporter, whole above the stones, and the one who leads, before the first of the last blows.</summary>
+    static readonly FaceToFace SupporterComes = new(Share: .62f, Height: 5.4f, Nearness: .74f), LeaderComes = new(Share: .5f, Height: 5.8f, Nearness: 1.1f);
+
+    /// <summary>So much of the reach of a long weapon the enemy comes towards it.</summary>
+    const float Drawn = .7f;
+
+    /// <summary>The zoom of most heroes' last move, and by how much farther off one sees those who come nearer by themselves, at most.</summary>
+    const float UsualZoom = 60, Farther = 2.4f, Farthest = -.3f;
 
     /// <summary>So much sooner than the moving background would let it, so that the place is there as the enemy lands in it.</summary>
     const float PlaceComesBack = 1;
@@ -65,16 +70,8 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>So far off, the camera has everybody in the picture; by how much it comes nearer with each supporter.</summary>
     const float Everybody = -.2f, Nearer = .26f;
 
-    /// <summary>How one sees that the enemy still stands before the hero after the last blow: in pixels from the middle of the stage.</summary>
-    static readonly (Vector2 Middle, double Seconds, float Nearness) _unbeaten = (new(-135, -45), 2.2, .72f);
-
     /// <summary>By how much each blow of one hero at the waiting enemy is seen from nearer, and is harder, than the one before.</summary>
     const float Climbing = .22f;
-
-    /// <summary>
-    /// From where one sees a blow, beside the middle of the enemy: that of one hero at the waiting one, that of several, and those at all enemies.
-    /// </summary>
-    static readonly (Vector2 Beside, float Nearness) _pair = (new(-1, 1.4f), .4f), _all = (new(8.3f, 1), Everybody), _team = (new(1.5f, .9f), .4f);
 
     /// <summary>Those who are not seen while the finish is between two.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
@@ -161,11 +158,11 @@ public sealed partial class StandardBattleIngameCharaView
         FrameDuel(StagingMoves.PoseOf(_spineParent), 0, token).Forget("duel");
         TaskComeAlong(token).Forget("close by");
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false),
-            () => Filling / _spineParent.LocalScale.X, () => _lens.LeanIn(Leaping, LeapSeconds, Evenly(0)), token);
+            () => Filling / _spineParent.LocalScale.X, () => _lens.LeanIn(Leaping.Beside, Leaping.Seconds, Evenly(Leaping.Nearness)), token);
         await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
         if (!_isWin)
         {
-            _lens.LeanIn(_unbeaten.Middle, _unbeaten.Seconds, _unbeaten.Nearness);
+            _lens.LeanIn(Unbeaten.Beside, Unbeaten.Seconds, Unbeaten.Nearness);
             _activeMainEnemey.TaskDefy(token).Forget("not beaten");
         }
         await Frames.Delay(1, token);
@@ -177,9 +174,8 @@ public sealed partial class StandardBattleIngameCharaView
     {
         for (var struck = _cracks; struck == _cracks; await Frames.Next(token))
         {
-            var hero = PlaceOf(_activeMainPlayer);
-            var middle = new Vector2(float.Lerp(PlaceOf(_activeMainEnemey).X, hero.X, HalfWay), hero.Y + Faces * _activeMainPlayer.Size);
-            _lens.Cut(Through(StagingMoves.PoseOf(_spineParent), middle), Evenly(Charging));
+            var middle = LeaderComes.MiddleOf(PlaceOf(_activeMainEnemey), PlaceOf(_activeMainPlayer), _activeMainPlayer.Size);
+            _lens.Cut(Through(StagingMoves.PoseOf(_spineParent), middle), Evenly(LeaderComes.Nearness));
         }
     }
 
@@ -193,7 +189,7 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var enemy in _activeEnemies.Except([_activeMainEnemey])) enemy.LookOn(ReelSeconds);
         _activeMainEnemey.Stance = new(range * Drawn, 0);
         var hero = _activeMainPlayer.GetStrikingPosition() + player.Stance * player.Size;
-        _lens.Cut(OnStage(new(float.Lerp(PlaceOf(_activeMainEnemey).X, hero.X, Between), hero.Y + Waists * player.Size)), Facing);
+        _lens.Cut(OnStage(SupporterComes.MiddleOf(PlaceOf(_activeMainEnemey), hero, player.Size)), SupporterComes.Nearness);
     }
 
     /// <summary>Each hero's zooms look somewhere else; both fighters come to where these show them whole, the enemy nearest to the middle.</summary>
@@ -288,10 +284,10 @@ public sealed partial class StandardBattleIngameCharaView
     {
         if (!_enemyMenace.IsActive || position != Striker) return;
         var isLinked = _isLinked && _gaining.Count > 1;
-        var (beside, nearness) = isLinked ? _all : _pair;
+        var shot = isLinked ? BlowOfSeveral : BlowOfOne;
         var climb = Climbing * _trials++;
         _enemyMenace.Strike();
-        _lens.Jolt(OnStage(_enemyMenace.Middle + beside), ReelSeconds, nearness + climb);
+        _lens.Jolt(OnStage(_enemyMenace.Middle + shot.Beside), shot.Seconds, shot.Nearness + climb);
         if (isLinked)
         {
             _blow.Unite(_enemyMenace.Middle + Mask, HeroAt(position),
@@ -360,18 +356,18 @@ public sealed partial class StandardBattleIngameCharaView
         if (!_isMainEnemyOnly)
         {
             var range = _blow.RangeOf(hero);
-            _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + _team.Beside + new Vector2(range / 2, 0)), ReelSeconds,
-                range > 0 ? 0 : _team.Nearness);
+            _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + BlowAtAll.Beside + new Vector2(range / 2, 0)),
+                BlowAtAll.Seconds, range > 0 ? 0 : BlowAtAll.Nearness);
         }
         else if (!isLast)
         {
-            var (beside, nearness) = _cuts[_finishing % _cuts.Length];
-            _lens.Cut(BesideEnemy(MiddleOfEnemy + beside), Evenly(nearness));
+            var shot = _blowsBeforeLast[_finishing % _blowsBeforeLast.Length];
+            _lens.Cut(BesideEnemy(MiddleOfEnemy + shot.Beside), Evenly(shot.Nearness));
         }
         else
         {
-            _lens.Cut(AfterLeap, Evenly(0));
-            _lens.LeanIn(AfterLeap, LeapSeconds, Evenly(0));
+            _lens.Cut(AfterLeap.Beside, Evenly(AfterLeap.Nearness));
+            _lens.LeanIn(AfterLeap.Beside, AfterLeap.Seconds, Evenly(AfterLeap.Nearness));
         }
         // before the last blow, which leaves the struck face to be seen, they come from below and straight
         var way = !_isMainEnemyOnly ? _blow.WayOf(hero)

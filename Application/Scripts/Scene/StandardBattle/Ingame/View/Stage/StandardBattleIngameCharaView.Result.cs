@@ -16,19 +16,13 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>So far the enemy throws those whom it has beaten, who are seen to lose their suits.</summary>
     const float InPicture = .6f;
 
-    /// <summary>From how near and for how long one sees that blow.</summary>
-    const float Close = 1.05f;
-    const double DecidingSeconds = .56;
-
-    /// <summary>The same for the fall after it, and for the enemy that then towers behind the kneeling hero: beside where the blow met that one.</summary>
-    const double FallingSeconds = .85, KneelingSeconds = 1.75;
-    const float Falling = .3f, Kneeling = .84f;
-    static readonly Vector2 Thrown = new(-2, -.5f), Beaten = new(-3.6f, 3.1f);
+    /// <summary>That blow, the fall after it, and the enemy that then towers behind the kneeling hero: from where the blow met that one.</summary>
+    static readonly Framing Struck = new(new(-1.2f, 1.7f), 1.05f, .56), Falling = new(new(-2, -.5f), .3f, .85), Beaten = new(new(-3.6f, 3.1f), .84f, 1.75);
 
     /// <summary>So long nothing happens after that.</summary>
     const double LoomingSeconds = .5;
 
-    static readonly Vector2 BesideHero = new(-1.2f, 1.7f), AtChest = new(0, .8f);
+    static readonly Vector2 AtChest = new(0, .8f);
 
     /// <summary>When the camera has made room for the damage.</summary>
     public Action ActionResultDamageDisplay { get; set; } = null!;
@@ -41,18 +35,18 @@ public sealed partial class StandardBattleIngameCharaView
             await _activeMainEnemey.TaskStrikeBack(PlaceOf(_activeMainPlayer), token);
             var heroes = Array.ConvertAll(_activePlayers, static player => player.Figure);
             var heart = HeartOf(_activeMainPlayer);
-            _lens.LeanIn(OnStage(heart + Thrown), FallingSeconds, Falling);
-            _lens.Jolt(OnStage(heart + BesideHero), DecidingSeconds, Close);
+            _lens.LeanIn(OnStage(heart + Falling.Beside), Falling.Seconds, Falling.Nearness);
+            _lens.Jolt(OnStage(heart + Struck.Beside), Struck.Seconds, Struck.Nearness);
             _blow.Suffer(heart + AtChest, [.. heroes, _activeMainEnemey.Figure], heroes, isClaw: true, farther: InPicture, isLast: true);
-            Come(OnStage(heart + Beaten)).Forget("camera");
+            Come(OnStage(heart + Beaten.Beside)).Forget("camera");
         }
         await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingTransformCancel(token)));
         if (!_isWin) await Frames.Delay(LoomingSeconds, token);
 
         async Task Come(Vector2 focus)
         {
-            await Frames.Delay(FallingSeconds, token);
-            _lens.LeanIn(focus, KneelingSeconds, Kneeling);
+            await Frames.Delay(Falling.Seconds, token);
+            _lens.LeanIn(focus, Beaten.Seconds, Beaten.Nearness);
         }
     }
 

@@ -17,16 +17,14 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>From the waiting enemy to where a hero leaps at it.</summary>
     static readonly Vector2 Leap = new(9.2f, .4f);
 
-    /// <summary>How one sees the blow that makes an enemy fear the last one: between its middle and the hero, and from how near.</summary>
-    static readonly Vector2 WarnedFrom = new(5.5f, 3.8f);
-    const double WarningSeconds = .5;
-    const float Warned = .5f;
+    /// <summary>The blow that makes an enemy fear the last one, from that enemy towards the hero.</summary>
+    static readonly Framing Warning = new(new(5.5f, 3.8f), .5f, .5);
 
-    /// <summary>How one sees the kneeling hero from close by, the head below what is told there: the middle of that picture, and from how near.</summary>
-    static readonly (Vector2 Middle, float Nearness) _overKnee = (new(-1.4f, 6.7f), 1.2f);
+    /// <summary>The kneeling hero, the head below what is told there.</summary>
+    static readonly Framing Kneeling = new(new(-1.4f, 6.7f), 1.2f);
 
-    /// <summary>The same for both who then face each other, above the middle between their feet.</summary>
-    static readonly (Vector2 Above, float Nearness) _faces = (new(0, 5.8f), .62f);
+    /// <summary>Both who then face each other, from the middle between their feet.</summary>
+    static readonly Framing BothFaces = new(new(0, 5.8f), .62f);
 
     /// <summary>Where one looks at both, for the button to leave the hero's feet free: in pixels from the middle of the stage.</summary>
     static readonly Vector2 Aside = new(-36, -14);
@@ -149,7 +147,7 @@ public sealed partial class StandardBattleIngameCharaView
         _activeMainPlayer.ActionOverawe = token =>
         {
             _blow.BreakFloor(PlaceOf(_activeMainEnemey) + BeforeFeet, HeroAt(CharaPosition.Chara1));
-            _lens.Jolt(BesideEnemy(WarnedFrom), WarningSeconds, Warned);
+            _lens.Jolt(BesideEnemy(Warning.Beside), Warning.Seconds, Warning.Nearness);
             _activeMainEnemey.Falter(ColourAt(CharaPosition.Chara1), token).Forget("before the last blow");
         };
         _activeMainPlayer.ActionPress = () => _activeMainEnemey.Press(ColourAt(CharaPosition.Chara1));
@@ -355,9 +353,9 @@ public sealed partial class StandardBattleIngameCharaView
         var (isHeroAlone, camera) = (shot == FinishBeat.Shot.Knee, StagingMoves.PoseOf(_spineParent));
         // the edge of the picture would cut through it
         _activeMainEnemey.LookOn(isHeroAlone ? double.PositiveInfinity : 0);
-        if (isHeroAlone) _lens.Cut(Through(camera, PlaceOf(_activeMainPlayer) + _overKnee.Middle * _activeMainPlayer.Size), _overKnee.Nearness);
+        if (isHeroAlone) _lens.Cut(Through(camera, PlaceOf(_activeMainPlayer) + Kneeling.Beside * _activeMainPlayer.Size), Kneeling.Nearness);
         else if (shot == FinishBeat.Shot.Faces)
-            _lens.Cut(Through(camera, (PlaceOf(_activeMainPlayer) + PlaceOf(_activeMainEnemey)) / 2 + _faces.Above), _faces.Nearness);
+            _lens.Cut(Through(camera, (PlaceOf(_activeMainPlayer) + PlaceOf(_activeMainEnemey)) / 2 + BothFaces.Beside), BothFaces.Nearness);
         else _lens.Cut(Aside, 0);
     }
 
