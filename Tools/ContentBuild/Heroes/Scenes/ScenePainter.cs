@@ -101,20 +101,19 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     /// <summary>Somebody else: who, pose and face. The colour is that of the hair, for those who are no heroes.</summary>
     void Someone(SKCanvas c, SceneLayer layer, SceneView view, CardLook? card, SceneLight light, Crowd? crowd)
     {
+        SKColor? hair = layer.Colour is { Alpha: > 0 } own ? own : null;
         if (card != null && layer.Who is { } hero)
         {
             var look = card with
             {
                 Hero = hero.Hero, Costume = hero.Costume, Face = layer.Word(2), Zoom = layer.Size, Turn = layer.Turn, IsGuest = true,
-                Hair = layer.Colour is { Alpha: > 0 } own ? own : null,
-                X = layer.X / CardPainter.Width - .5f, Y = layer.Y / CardPainter.Height - .33f,
+                Hair = hair, X = layer.X / CardPainter.Width - .5f, Y = layer.Y / CardPainter.Height - .33f,
             };
             if (Sculpted(c, layer, view, look, light)) return;
         }
         var guest = layer.Who is { } who ? new Guest(book.Hero(who.Hero), book.Wear(who.Hero, who.Costume), 1, null)
             : guests?.Invoke(layer.Word(0)) ?? throw new ContentException($"scenes.tsv, {layer.Scene}: nobody knows '{layer.Word(0)}' there");
-        if (layer.Colour is { Alpha: > 0 } hair)
-            guest = guest with { Look = guest.Look.Dyed(hair) };
+        if (hair is { } dye) guest = guest with { Look = guest.Look.Dyed(dye) };
         var (at, scale) = (new SKPoint(layer.X, layer.Y), CardPainter.HeadToHips * layer.Size * guest.Size);
         if (card != null)
         {
