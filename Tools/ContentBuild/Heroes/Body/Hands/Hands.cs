@@ -24,8 +24,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     readonly float _broad = MathF.Round(Math.Clamp(.5f + look.Build.Arm * .0155f, .8f, 1.1f), 1);
 
     /// <summary>Whether all of the hand lies before what it holds, as a fist does, which shows its knuckles.</summary>
-    public bool Closes(HandShape shape) =>
-        (shape == HandShape.Carry ? carrying : shape) is HandShape.Fist or HandShape.Haft or HandShape.Pinch or HandShape.Ring;
+    public bool Closes(HandShape shape) => HandView.IsClosed(shape == HandShape.Carry ? carrying : shape);
 
     /// <summary>From where down a hand has an outline: on a bare arm that one runs on into it, however the wrist is bent.</summary>
     const float Outlined = -2;
