@@ -101,8 +101,7 @@ public sealed class Pen
 
     /// <summary>Draws once what is seen several times, as the lines round a shape are. It has to enter its place itself.</summary>
     /// <param name="area">all that is drawn, in the canvas's present units</param>
-    /// <param name="copies">how far beside its place each one lies, in the same units, and how it meets what is there</param>
-    public void DrawCopies(SKRect area, Action draw, params ReadOnlySpan<(Vector2 By, SKBlendMode Blend)> copies)
+    public void DrawCopies(SKRect area, Action draw, params ReadOnlySpan<PenCopy> copies)
     {
         var (matrix, clip) = (Canvas.TotalMatrix, Canvas.DeviceClipBounds);
         var seen = SKRectI.Ceiling(matrix.MapRect(area), outwards: true);
@@ -113,11 +112,13 @@ public sealed class Pen
         using var restoring = new SKAutoCanvasRestore(Canvas);
         Canvas.ResetMatrix();
         using var paint = new SKPaint();
-        foreach (var (by, blend) in copies)
+        foreach (var (by, blend, color) in copies)
         {
             var shift = matrix.MapVector(by.X, by.Y);
             var place = SKRect.Create(seen.Left + shift.X, seen.Top + shift.Y, seen.Width, seen.Height);
             paint.BlendMode = blend;
+            using var filter = color is { } only ? SKColorFilter.CreateBlendMode(only, SKBlendMode.SrcIn) : null;
+            paint.ColorFilter = filter;
             Canvas.DrawImage(picture, SKRect.Create(seen.Width, seen.Height), place, new SKSamplingOptions(SKFilterMode.Linear), paint);
         }
     }

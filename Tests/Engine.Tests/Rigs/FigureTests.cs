@@ -50,7 +50,7 @@ public sealed class FigureTests : IDisposable
                 {
                     pen.Enter(figure.Transform);
                     figure.DrawAgain(pen, 1, default);
-                }, (default, SKBlendMode.DstOut));
+                }, new PenCopy(default, SKBlendMode.DstOut));
         }
     }
 

@@ -34,18 +34,14 @@ public sealed class FigureContour : WorldDrawn
         pen.Enter(_figure.Transform);
         pen.DrawCoarsely(extent, () =>
         {
-            if (HasEdge) Line(pen, _edgeWidth, _edge);
-            Line(pen, _width, Color);
+            pen.Enter(_figure.Transform);
+            pen.DrawCopies(_figure.Extent!.Value, () =>
+            {
+                pen.Enter(_figure.Transform);
+                _figure.DrawAgain(pen, pen.Alpha, SKColors.White, _sole);
+            }, HasEdge ? [.. Line(_edgeWidth, _edge), .. Line(_width, Color)] : [.. Line(_width, Color)]);
         });
     }
 
-    void Line(Pen pen, float width, SKColor color)
-    {
-        pen.Enter(_figure.Transform);
-        pen.DrawCopies(_figure.Extent!.Value, () =>
-        {
-            pen.Enter(_figure.Transform);
-            _figure.DrawAgain(pen, pen.Alpha, color, _sole);
-        }, [.. _sides.Select(side => (side * width, SKBlendMode.SrcOver))]);
-    }
+    static IEnumerable<PenCopy> Line(float width, SKColor color) => _sides.Select(side => new PenCopy(side * width, Color: color));
 }

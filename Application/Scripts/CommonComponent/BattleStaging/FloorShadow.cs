@@ -25,7 +25,7 @@ public sealed class FloorShadow : WorldDrawn
 
     protected override void Draw(Pen pen)
     {
-        if (!_figure.IsActive) return;
+        if (!_figure.IsActive || _figure.Color.Alpha == 0) return;
         var (place, scale) = (_figure.Transform.LocalPosition, _figure.Transform.LocalScale);
         var nearness = Math.Clamp(1 - place.Y / Highest, 0, 1);
         var width = _width * scale.Y * (.5f + .5f * nearness);

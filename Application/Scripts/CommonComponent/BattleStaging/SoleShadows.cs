@@ -25,7 +25,7 @@ public sealed class SoleShadows : WorldDrawn
 
     protected override void Draw(Pen pen)
     {
-        if (!_figure.IsActive || _figure.Player is not { } player) return;
+        if (!_figure.IsActive || _figure.Color.Alpha == 0 || _figure.Player is not { } player) return;
         using var dark = SKColorFilter.CreateBlendMode(Color.WithAlpha(255), SKBlendMode.SrcIn);
         pen.Enter(_figure.Transform);
         foreach (var foot in _feet)

@@ -154,7 +154,7 @@ sealed class LookBook
         return layer;
 
         bool IsValue(string name) =>
-            name is "Floor" or "Edge" or "Wall" or LoudMouth.Value or LoudMouth.Jaw || Poses[0].Values.ContainsKey(name)
+            name is "Floor" or "Edge" or "Wall" or "Right" or "Up" or LoudMouth.Value or LoudMouth.Jaw || Poses[0].Values.ContainsKey(name)
                 || _allFaces[0].Values.ContainsKey(name);
     }
 

@@ -37,6 +37,9 @@ sealed record SceneLayer(string Scene, string What, float X, float Y, float Size
     /// <summary>Where a wall or the back of a bench begins that is close behind somebody.</summary>
     public float? Wall => Value("Wall");
 
+    /// <summary>From what a loupe shows to its glass.</summary>
+    public SKPoint Aside => new(Value("Right") ?? 0, -Value("Up") ?? 0);
+
     float? Value(string name) => Values.Where(value => value.Key == name).Select(static value => (float?)value.Value).FirstOrDefault();
 
     /// <summary>What one of the words names; the default if none does.</summary>

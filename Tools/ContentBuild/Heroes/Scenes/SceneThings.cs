@@ -21,13 +21,14 @@ static class SceneThings
     /// <summary>Shows what is painted at its middle larger, within 46 units.</summary>
     public static void Loupe(SKCanvas c, SceneLayer layer)
     {
-        const float power = 1.9f;
+        const float power = 1.6f;
         var radius = 46 * CardPainter.HeadToHips * layer.Size;
         using var seen = c.Surface!.Snapshot();
-        using var glass = Geo.Disc(layer.X, layer.Y, radius);
+        var middle = new SKPoint(layer.X, layer.Y) + layer.Aside;
+        using var glass = Geo.Disc(middle.X, middle.Y, radius);
         c.Inside(glass, () =>
         {
-            c.Translate(layer.X, layer.Y);
+            c.Translate(middle.X, middle.Y);
             c.Scale(power);
             c.DrawImage(seen, -layer.X, -layer.Y, new SKSamplingOptions(SKCubicResampler.Mitchell));
         });

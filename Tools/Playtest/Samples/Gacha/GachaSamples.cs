@@ -129,11 +129,13 @@ sealed class GashaPurchaseSample() : DialogSample<PurchaseConfirmDialog>(static 
 
 sealed class GashaPurchaseTicketSample() : DialogSample<PurchaseConfirmDialog>(static token => PurchaseConfirmDialog.Open(Ten(Standard).Question(), token));
 
-sealed class GashaPurchaseShortageSample() : DialogSample<PurchaseConfirmDialog>(static token =>
-    PurchaseConfirmDialog.Open(new(true, false, 150_000, OfEvent.GashaName, 10, false) { GashaId = OfEvent.GashaId }, token));
+sealed class GashaPurchaseShortageSample()
+    : DialogSample<PurchaseConfirmDialog>(static token =>
+        PurchaseConfirmDialog.Open(new(true, false, 150_000, OfEvent.GashaName, 10, false) { GashaId = OfEvent.GashaId }, token));
 
-sealed class GashaPurchasePaidShortageSample() : DialogSample<PurchaseConfirmDialog>(static token =>
-    PurchaseConfirmDialog.Open(new(true, false, 5_000, OfEvent.GashaName, 1, true) { GashaId = OfEvent.GashaId }, token));
+sealed class GashaPurchasePaidShortageSample()
+    : DialogSample<PurchaseConfirmDialog>(static token =>
+        PurchaseConfirmDialog.Open(new(true, false, 5_000, OfEvent.GashaName, 1, true) { GashaId = OfEvent.GashaId }, token));
 
 sealed class GashaBonusSample() : DialogSample<GashaBonusDialog>(static token => GashaBonusDialog.Open(new(OfEvent), token))
 {

@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Hangs over a barrier, and has it in both fists.</summary>
 sealed class WaitingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look, wear with { Jacket = wear.Jacket! with { Kind = JacketKind.Stand, Details = JacketDetail.None } })
+    : EverydayStatue(look, wear with { Jacket = wear.Jacket! with { Kind = JacketKind.Stand, Details = JacketDetail.None, Hem = 350 } })
 {
     static readonly Stuff[] _yellow = Film("FFB41E", "FFDC5A"), _black = Film("2A2650", "4A4680");
 

@@ -84,7 +84,7 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit 
                 + (IsPlain ? 0 : 3 * StatueBody.Bump(t, .39f, .1f)),
             // and past the waist
             _ => ease + chest + 1.1f * Vectors.Step(.2f, 0, above)
-                + (Tails.Length > 0 ? 4.4f * StatueBody.Bump(t, .32f, .14f) : IsPlain ? 0 : Gap > 0 ? 3.2f * Vectors.Step(.52f, .3f, t)
+                + (Tails.Length > 0 ? 4.4f * StatueBody.Bump(t, .32f, .14f) : IsPlain ? 0 : Gap > 0 ? 3.6f * StatueBody.Bump(t, .38f, .14f) + .8f * Vectors.Step(.4f, .2f, t)
                     : 2 * StatueBody.Bump(t, .36f, .1f)),
         };
     }

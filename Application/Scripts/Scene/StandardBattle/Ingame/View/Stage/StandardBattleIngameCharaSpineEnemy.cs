@@ -38,7 +38,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const float DrawnBack = 1.2f, ClawReach = 9.6f;
 
     /// <summary>From where it struck to behind the one whom it has beaten.</summary>
-    static readonly Vector2 Looming = new(1.7f, 2.2f);
+    static readonly Vector2 Looming = new(.3f, 2.2f);
 
     /// <summary>The claw comes before the hero's chest, until it has thrown him up.</summary>
     const int OverHeroes = 12;
@@ -63,12 +63,13 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     [Field] StandardBattleIngameCharaSpineEffect[] _effect = null!;
 
-    /// <summary>On the side of the hero who burns.</summary>
+    /// <summary>Of a blow that meets it.</summary>
     [Field] FigureRim _firelight = null!;
 
+    /// <summary>On the side of the hero who burns.</summary>
     [Field] FigureGlow _fireglow = null!;
 
-    /// <summary>Of the place. The firelight lies over it.</summary>
+    /// <summary>Of the place, which the hero's fire outshines.</summary>
     [Field] FigureRim _rim = null!;
 
     /// <summary>What is behind it is as cold as the hero is hot.</summary>
@@ -162,11 +163,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         StagingMoves.Frighten(Figure, true);
         _lighting.TaskCancel();
-        foreach (var light in new WorldDrawn[] { _firelight, _fireglow })
-        {
-            light.Color = fire.WithAlpha(light.Color.Alpha);
-            light.Object.SetActive(true);
-        }
+        _firelight.Object.SetActive(false);
+        _fireglow.Color = fire.WithAlpha(_fireglow.Color.Alpha);
+        _fireglow.Object.SetActive(true);
         _rim.Object.SetActive(false);
         _chill.Play(StrokeField.NightFor(fire).Mix(SKColors.White, Chill));
         return TaskStand(_finish, IsGrown ? GrownAtFinish : AtFinish, seconds, token);
