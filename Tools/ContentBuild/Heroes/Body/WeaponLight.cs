@@ -13,7 +13,7 @@ static class WeaponLight
 
     const float Wide = 6, Narrow = 3, Crisp = .7f;
 
-    /// <summary>A flame lights a whole plane of cloth beside the edge.</summary>
+    /// <summary>A flame lights a whole plane of cloth beside the edge, but on a thigh that would look like a stain.</summary>
     const float Plane = 30;
 
     const float Along = 15;
@@ -60,7 +60,7 @@ static class WeaponLight
             else if (Begins(part, Hair)) Lay(Wide, shine.Mix(Tone.Gold, .7f));
             else
             {
-                if (flames && (isBody || isArm)) Lay(Plane, shine.Mix(Tone.Orange, .5f).Fade(.8f), SKBlendMode.Screen);
+                if (flames && (Begins(part, "body") || isArm)) Lay(Plane, shine.Mix(Tone.Orange, .5f).Fade(.8f), SKBlendMode.Screen);
                 Lay(isBody ? Wide * 2.2f : isArm ? Wide * 1.8f : Begins(part, "hand") ? Narrow : Wide, shine.Fade(isArm ? .6f : .85f));
             }
         });

@@ -56,9 +56,9 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>A handle below the barrel, long enough for a fist.</summary>
     void Handle(SKCanvas c, SKPoint at) => c.Move(at.X, at.Y, () =>
     {
-        c.Part($"-11,0! 13,0! 12,104! -10,104!", Dark, .5f);
-        Forge(c, $"-15,98! 17,98! 15,112! -13,112!");
-    });
+        c.Part($"-11,0! 13,0! 12,116! -10,116!", Dark, .5f);
+        Forge(c, $"-15,110! 17,110! 15,124! -13,124!");
+    }, turn: 8);
 
     /// <summary>The weight presses a cushion on the shoulder flat.</summary>
     void Pad(SKCanvas c)

@@ -97,8 +97,9 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     void Apron() => Hang("apron", 46, "hips", new(0, 396), new(0, 740), c =>
     {
         var cloth = new Drapery($"{-W - 8},390 0,400 {W + 8},390", $"{-H - 26},580 0,610 {H + 22},560",
-            $"{-H - 24},{Frame.Low(672)} {H * .2f},{Frame.Low(790)} {H + 96},{Frame.Low(740)}", 12, 4, 2.4f, 3.4f, 2.6f) { Turned = true, Falls = .2f };
-        cloth.Draw(c, Colour, Colour.Base.Mix(Tone.Ink, .45f), Lustre.Silk, trim: Metal.Base, border: .02f, print: () => Hem(c, cloth));
+            $"{-H - 24},{Frame.Low(672)} {H * .2f},{Frame.Low(790)} {H + 96},{Frame.Low(740)}", 12, 4, 2.4f, 3.4f, 2.6f) { Late = .6f };
+        cloth.Draw(c, Colour, Colour.Base.Mix(Tone.Ink, .45f), Lustre.Silk, trim: Metal.Base, border: .02f);
+        Hem(c, cloth);
         // a short apron has room for the pocket alone
         if (!Frame.IsSmall) Sign(c);
         foreach (var (x, turn) in new[] { (-40f, -8f), (-14, 6) })
@@ -111,11 +112,18 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     {
         const float from = .6f;
         using var hide = cloth.Piece(from, 1, _ => 0, _ => 1);
-        c.Line(hide, Boots.Line, 13);
-        c.Line(hide, Metal.Base, 9);
-        c.Fill(hide, Boots.Base);
-        using var seam = cloth.Piece(from + .045f, 1.2f, _ => -.2f, _ => 1.2f);
-        c.Sew(seam, Boots.Light.Mix(Tone.White, .35f), 2.4f, 8, 5);
+        using var whole = cloth.Whole;
+        c.Inside(whole, () =>
+        {
+            c.Line(hide, Boots.Line, 13);
+            c.Line(hide, Metal.Base, 9);
+        });
+        c.Inside(hide, () =>
+        {
+            cloth.Draw(c, Boots, Boots.Shade, Lustre.Silk, trim: Metal.Base, border: .02f);
+            using var seam = cloth.Piece(from + .045f, 1.2f, _ => -.2f, _ => 1.2f);
+            c.Sew(seam, Boots.Light.Mix(Tone.White, .35f), 2.4f, 8, 5);
+        });
     }
 
     /// <summary>A cog of brass, sewn on above the hem.</summary>

@@ -21,10 +21,12 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
         }
     }
 
+    static Shades Steely { get; } = Shades.Of(Tone.Hex("A8C8F8"));
+
     /// <summary>It begins above the knee, lies round the shin with a ridge in front, and ends in a point before the foot.</summary>
     void Greave(SKCanvas c, Ribbon leg)
     {
-        var tone = Suit.Below == SuitBelow.Flames ? Metal : Boots;
+        var tone = Suit.Below == SuitBelow.Flames ? Metal : Steely;
         using var plate = Curve.Closed($@"{At(.455f, 0)}! {At(.49f, -.7f)} {At(.56f, -1.12f)}! {At(.7f, -.96f)} {At(.82f, -.6f)} {At(.94f, 0)}!
             {At(.82f, .6f)} {At(.7f, .96f)} {At(.56f, 1.12f)}! {At(.49f, .7f)}");
         c.Rim(plate, tone.Line, 3);

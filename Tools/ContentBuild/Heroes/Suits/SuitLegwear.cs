@@ -101,13 +101,13 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             Legs.Cloth(c, trouser, side, tone, 0, end, shade: () =>
             {
                 Lit(c, trouser, side, tone);
-                if (Suit.Below == SuitBelow.Baggy) Pocket(c, trouser, side);
-                // the inner side of a wide leg lies in the shade of the other one
-                using (var inner = trouser.Slice(.02f, end, t => side * MathF.Max(.2f + .3f * MathF.Sin(t / end * MathF.PI), 1.1f - t * 6), _ => side * 1.1f))
-                    c.Shade(inner, Trouser);
-                new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
+                if (Suit.Legs == SuitLegs.Winged) Racing(c, trouser, side);
+                else if (Suit.Below == SuitBelow.Baggy) Pocket(c, trouser, side);
+                // white canvas in two shades would look like glass
+                new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end, isFlat: Suit.Below == SuitBelow.Sailcloth);
             });
-            if (Suit.Below is not (SuitBelow.Sailcloth or SuitBelow.RidingCoat)) Stripe(c, trouser, side);
+            if (Suit.Below is not (SuitBelow.Sailcloth or SuitBelow.RidingCoat) && Suit.Legs != SuitLegs.Winged) Stripe(c, trouser, side);
+            if (Suit.Below == SuitBelow.LabCoat && side > 0) Measure(c, trouser);
             if (Suit.Below == SuitBelow.Baggy && Suit.Legs != SuitLegs.Winged)
             {
                 using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
@@ -116,6 +116,20 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         }
         else if (Hose == Cloth && Overhang == 0 && side > 0) Gleam(c, leg, Bared(side) + .07f, .47f);
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
+    }
+
+    /// <summary>Stronger cloth in the jacket's colour lies along the outer thigh, and narrows to the knee.</summary>
+    void Racing(SKCanvas c, Ribbon trouser, int side)
+    {
+        const float end = .47f;
+        var from = Bared(side);
+        float Wide(float t) => .86f * MathF.Pow(MathF.Max(0, MathF.Sin(MathF.Pow((t - from) / (end - from), .75f) * MathF.PI)), .8f);
+        using var panel = trouser.Slice(from, end, _ => -side * 1.1f, t => -side * (1.06f - Wide(t)));
+        c.Line(panel, Trouser.Line, 13);
+        c.Line(panel, Panel.Base, 9);
+        c.Fill(panel, Cloth.Base);
+        using var seam = trouser.Slice(from + .03f, end - .04f, _ => -side * 1.4f, t => -side * (1.2f - Wide(t)));
+        c.Sew(seam, Cloth.Light, 1.8f, 6, 4);
     }
 
     /// <summary>On the thigh, with a flap and a button.</summary>
@@ -134,6 +148,21 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         Stud(c, button.X, button.Y, 5);
     }
 
+    /// <summary>A strap round the thigh with the marks of a ruler, of the same tape as the belt.</summary>
+    static void Measure(SKCanvas c, Ribbon trouser)
+    {
+        const float at = .3f;
+        var tape = Shades.Of(Tone.Hex("FFD34A")) with { Shade = Tone.Hex("F0B43C") };
+        using var strap = Cuff(trouser, at, 10, 1);
+        c.Throw(strap, 2, 8);
+        Sew(c, strap, tape);
+        for (var x = -.84f; x < .9f; x += .16f)
+        {
+            var top = trouser.Point(at, x) + new SKPoint(0, 9 * (1 - x * x) - 8);
+            c.Trace($"{top.X},{top.Y}! {top.X},{top.Y + 8}!", Tone.Dusk, 2);
+        }
+    }
+
     /// <summary>It begins in a point, and ends in one above a knee that is bent far.</summary>
     void Stripe(SKCanvas c, Ribbon trouser, int side)
     {
@@ -142,7 +171,17 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         var tone = Suit.Below == SuitBelow.Baggy ? Cloth.Base : Colour.Base;
         var (low, last) = MathF.Abs(Frame.Stance.On(side).Bent) < far ? (end, 1) : (.42f, 0);
         using var stripe = trouser.Slice(from, low, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, MathF.Min(t - from, low - t + last) * 8)));
+        if (Suit.Below == SuitBelow.Baggy) c.Line(stripe, Panel.Base, 7);
         c.Fill(stripe, tone);
+        if (Suit.Below != SuitBelow.Swallowtails) return;
+        // a conductor has a stave on it, and pressed trousers
+        foreach (var across in new[] { .81f, .74f, .67f })
+        {
+            using var line = trouser.Slice(from + .05f, low - .1f * (1 - last), _ => -side * across, _ => -side * (across - .02f));
+            c.Fill(line, Panel.Base);
+        }
+        using var crease = trouser.Slice(.2f, .46f, _ => -side * .12f, t => -side * (.12f - .07f * MathF.Sin((t - .2f) / .26f * MathF.PI)));
+        c.Fill(crease, Trouser.Lit(20));
     }
 
     /// <summary>Where a leg comes out of the hip: further down, the higher it is raised.</summary>

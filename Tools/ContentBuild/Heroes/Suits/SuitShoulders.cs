@@ -49,11 +49,13 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
 
     void Star(SKCanvas c)
     {
-        Dome(c);
+        var r = Round;
+        Sew(c, $"{-r - 22},40! {-r - 30},-12 {-r * .6f},{-r - 32} {r * .5f},{-r - 30} {r + 27},-16 {r + 26},42! {r * .5f},68 {-r * .5f},66", Colour, Metal.Base,
+            5.4f, stuff: Steel);
         // it bends with the guard on which it is fixed
         c.Save();
-        c.Translate(4, -8);
-        c.Scale(.88f, 1);
+        c.Translate(2, 6);
+        c.Scale(.96f, 1.06f);
         using (var star = Geo.Star(0, 0, 58, 8, .56f, 3, 10))
         {
             c.Throw(star, 3, 6);

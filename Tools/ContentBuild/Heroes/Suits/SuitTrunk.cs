@@ -93,7 +93,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     }
 
     /// <summary>A gown is of one cloth from neck to hem, a little deeper than its sleeves, so that one sees them before it.</summary>
-    Shades Top => Suit.Below == SuitBelow.Nightgown ? Shades.Of(Colour.Base.Mix(Tone.White, .2f)) : Cloth;
+    Shades Top => Suit.Below == SuitBelow.Nightgown ? Shades.Of(Boots.Base.Mix(Tone.Dusk, .22f)) : Cloth;
 
     void Body(SKCanvas c)
     {
@@ -139,11 +139,21 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         Sew(c, yoke, Colour, Glow, 3);
         if (Suit.Neck == SuitNeck.Wings)
         {
-            using var front = Curve.Closed($"{-n * .8f},130! {n * .8f},130! {w * .5f},330 {w * .4f},420! {-w * .4f},420! {-w * .5f},330");
-            Sew(c, front, Panel, Metal.Base, 2.6f);
+            using var shirt = Curve.Both($"0,120! {s + 20},120! {s + 20},440! 0,440!");
+            Sew(c, shirt, Panel, details: () =>
+            {
+                Fold(c, $"{-w * .06f},206 {-w * .1f},270 {-w * .42f},350", Panel, 12);
+                Fold(c, $"{w * .42f},236 {w * .3f},300 {w * .02f},386", Panel, 13);
+            });
             foreach (var side in new[] { -1, 1 }) Jacket(c, side);
             return;
         }
+        if (Suit.Neck == SuitNeck.High)
+            // both flanks are let in, so that the waist is seen on dark cloth too
+            foreach (var side in new[] { -1, 1 })
+                Sew(c, $@"{side * (s + 60)},236! {side * s * .7f},256! {side * w * .62f},316 {side * w * .56f},372 {side * w * .7f},440!
+                    {side * (w + 60)},440!",
+                    Colour, Metal.Base, 2.6f, stuff: Leather);
         using var middle = Curve.Closed($"{-n * .9f},130! {n + 6},130! {n * 1.1f},236 {w * .5f},330 {w * .42f},400! {-w * .3f},400! {-w * .35f},310");
         Sew(c, middle, Panel, Metal.Base, 2.6f);
         Seam(c, $"{-n * .8f},140 {-w * .33f},300 {-w * .3f},396");
@@ -157,8 +167,14 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     {
         var (s, w, n) = (Frame.Chest, Frame.Waist, Frame.Neck);
         using var half = Curve.Closed($@"{side * n * .9f},120! {side * s * .96f},120! {side * s * .9f},190 {side * (s + 60)},236! {side * (w + 60)},420!
-            {side * w * .56f},420! {side * w * .6f},330 {side * s * .5f},230");
+            {side * w * .7f},420! {side * w * .74f},330 {side * s * .58f},230");
+        c.Throw(half, 7, 9);
         Sew(c, half, Colour, Metal.Base, 3);
+        // its lapel is turned back, and lies on it
+        using var lapel = Curve.Closed($@"{side * n * .9f},120! {side * (n + 26)},120! {side * s * .78f},216! {side * s * .66f},226! {side * s * .74f},246!
+            {side * w * .76f},336! {side * s * .58f},230");
+        c.Throw(lapel, 3, 6);
+        Sew(c, lapel, Cloth, Metal.Base, 2.6f, stuff: Leather);
     }
 
     /// <summary>Two panels that cross, the left one on top.</summary>
@@ -181,7 +197,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     {
         var (w, n) = (Frame.Waist, Frame.Neck);
         using var front = Curve.Closed($"{-n * 1.9f},150! {n * 1.9f},150! {w * .86f},250 {w * .55f},400! {-w * .55f},400! {-w * .86f},250");
-        Sew(c, front, Panel, Metal.Base, 3.2f);
+        Sew(c, front, Panel, Metal.Base, 3.2f, () => c.Crescent(front, new(13, 0), Panel.Shade));
         c.Trace($"2,160 4,280 2,400", Panel.Line.Thin(.6f), 2.4f);
         // none looks out half from under the stone or a sash
         var (first, end) = (Suit.Worn == StonePlace.Chest ? 1 : 0, Suit.Waist == SuitWaist.Sash ? 3 : 4);
@@ -231,6 +247,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         {
             using var half = Curve.Closed($@"{side * (n + 10)},130! {side * (s + 60)},130! {side * (s + 60)},420! {side * 22},424! {side * -4},372!
                 {side * -4},322! {side * w * .3f},262 {side * n * 1.3f},190");
+            c.Throw(half, 6, 8);
             // both halves lie on one chest, and have no dark side each
             c.Rim(half, tone.Line, 3);
             c.Fill(half, tone.Base);
@@ -306,14 +323,25 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
                 Stitch(c, x * s, y, size);
             return;
         }
+        if (Suit.Below == SuitBelow.Tutu) Heart(c);
         using var yoke = Curve.Both($"0,110! {s + 60},110! {s + 20},214 {s * .6f},252 0,268");
+        c.Throw(yoke, 3, 9);
         Sew(c, yoke, Panel, Colour.Base, 5);
-        if (Suit.Waist == SuitWaist.Girdle) return;
-        // a bow or a heart on the belt would hide half of the last one
-        for (var i = 0; i < (Suit.Waist is SuitWaist.Ribbon or SuitWaist.Plate ? 2 : 3); i++)
+    }
+
+    /// <summary>A close waist whose upper edge is a heart, with a frill behind it.</summary>
+    void Heart(SKCanvas c)
+    {
+        var (s, w) = (Frame.Chest, Frame.Waist);
+        var tone = Shades.Of(Boots.Base.Mix(Colour.Base, .6f));
+        using var frill = Curve.Both($"0,322! {s * .14f},292 {s * .42f},274 {s * .76f},280 {s + 60},304! {s + 60},560! 0,560!");
+        c.Throw(frill, 3, -6);
+        Sew(c, frill, Shades.Of(Tone.White));
+        using var heart = Curve.Both($"0,340! {s * .14f},310 {s * .42f},292 {s * .76f},298 {s + 60},322! {s + 60},560! 0,560!");
+        Sew(c, heart, tone, Metal.Base, 2.4f, () =>
         {
-            using var star = Geo.Star(0, 296 + i * 34, 10, 5, .5f, 2);
-            c.Part(star, Metal, 1.7f, .3f);
-        }
+            foreach (var side in new[] { -1, 1 })
+                c.Trace($"{side * s * .44f},294 {side * w * .44f},344 {side * w * .36f},410", tone.Line.Thin(.6f), 2.6f);
+        });
     }
 }

@@ -16,6 +16,7 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
             if (Suit.Worn == StonePlace.Belt)
                 Jewel(c, Suit.Waist == SuitWaist.Ribbon ? W * .5f : 0, Suit.Waist is SuitWaist.Sash or SuitWaist.Obi ? 378 : 396, .76f);
         }, 30), 12);
+        if (Suit.Waist == SuitWaist.Girdle) Tools();
         // in bed tassels would be in the way
         if (Suit.Waist is SuitWaist.Ribbon or SuitWaist.Cord && Suit.Below != SuitBelow.Nightgown) Ends();
     }
@@ -64,7 +65,11 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
             case SuitWaist.Plate:
                 Band(c, 13, 384, 384, dark);
                 if (Suit.Worn == StonePlace.Belt) break;
-                using (var heart = Geo.Svg("M0 34C-52 2-48-38-22-38-8-38 0-26 0-20 0-26 8-38 22-38 48-38 52 2 0 34z").Moved(0, 396)) Forge(c, heart, 2.4f);
+                using (var heart = Geo.Svg("M0 34C-52 2-48-38-22-38-8-38 0-26 0-20 0-26 8-38 22-38 48-38 52 2 0 34z").Moved(0, 396))
+                {
+                    c.Throw(heart, 4, 7);
+                    Forge(c, heart, 2.4f);
+                }
                 break;
             case SuitWaist.Cord:
                 var way = $"{-W - 34},374 {-W - 8},382 0,398 {W + 8},382 {W + 34},374";
@@ -77,7 +82,11 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
                 break;
             case SuitWaist.Buckled:
                 Band(c, 15, 384, 384, dark);
-                using (var buckle = Geo.Round(Geo.Box(-25, 376, 50, 40), 9)) Forge(c, buckle);
+                using (var buckle = Geo.Round(Geo.Box(-25, 376, 50, 40), 9))
+                {
+                    c.Throw(buckle, 4, 6);
+                    Forge(c, buckle);
+                }
                 c.Move(0, 396, () => Emblems.Draw(c, Look.Team, Tone.Night), .27f);
                 break;
             case SuitWaist.Obi: High(c, Boots, Cotton, () => Woven(c)); break;
@@ -146,12 +155,24 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
             {Side(424)},424 {Side(450)},450! 0,456!");
         c.Inside(waist, () =>
         {
+            // it is thick, and keeps the light from what hangs below it
+            c.Throw(belt, 2, 9);
             paint();
             c.Inside(belt, () => c.Line(waist, tone.Line, 6));
         });
 
         float Side(float y) => Trunk.Width(y, 1) + ease + (Frame.Chest - W) * Math.Clamp((352 - y) / 72, 0, 1);
     }
+
+    /// <summary>A pouch of hide on one hip, out of which a spanner and two handles look.</summary>
+    void Tools() => Hang("tools", 49, "hips", new(W * .5f, 402), new(W * .5f, 500), c => c.Move(W * .62f, 412, () =>
+    {
+        foreach (var (x, turn) in new[] { (-17f, -9f), (19, 10) })
+            c.Move(x, 22, () => Sew(c, $"-6,4! 6,4! 7,-26 5,-38! -5,-38! -7,-26", x < 0 ? Colour : Shades.Of(Suit.Sleeves), Calm, 1.6f), turn: turn);
+        c.Move(1, 24, () => Forge(c, $"-6,20! 6,20! 6,-28! 14,-37 13,-54! 6,-46! -6,-46! -13,-54! -14,-37 -6,-28!"));
+        Sew(c, $"-34,14! 0,22 34,12! 31,62 20,76! -20,78! -31,64", Panel, Metal.Base, 3.2f, stuff: Leather);
+        Stud(c, 0, 40, 6);
+    }), .3f);
 
     /// <summary>What hangs down from the knot, on one side only.</summary>
     void Ends() => Hang("knot", 49, "hips", new(W * .5f, 396), new(W * .5f, 600), c =>

@@ -77,7 +77,13 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
             Prints.OnChest(c, _top.Print, _top.Accent);
             Stitches(c, hem);
             if (wear.Jacket == null) shade.Draw(c);
-            else shade.DrawBetween(c);
+            else
+            {
+                shade.DrawBetween(c);
+                // the jacket's edge holds it. Wool has its own relief
+                if (_top.Kind is TopKind.Tee or TopKind.Tank or TopKind.Shirt)
+                    shade.Fold(c, (22, $"-46,246 -20,272 10,332"), (19, $"-50,384 -22,386 8,358"), (18, $"-34,{hem + 6} -26,{hem - 20} -4,{hem - 46}"));
+            }
             c.Edge(shape, _tone);
         });
         switch (_top.Kind)

@@ -30,7 +30,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Open] = HandPose.Of("0 0 | -12 4 10 8 | -3 10 14 8 | 5 14 18 10 | 17 8 14 8 | 50 25 40 14 28 4"),
         [HandShape.Point] = HandPose.Of("20 12 | -2 2 4 3 | 1 70 88 50 | 2 76 86 50 | 4 84 84 50 | 24 66 -18 66 -56 26"),
         [HandShape.Peace] = HandPose.Of("16 8 | -12 4 6 4 | 6 4 6 4 | -1 80 100 60 | -3 82 100 60 | 16 66 -38 66 -70 36"),
-        [HandShape.Flat] = HandPose.Of("180 0 | -10 8 6 4 | -3 6 6 4 | 5 8 6 4 | 14 10 10 6 | 48 18 34 8 26 4"),
+        [HandShape.Flat] = HandPose.Of("180 0 | -4 12 14 10 | -1 10 14 10 | 2 12 14 10 | 6 16 18 12 | 42 18 30 8 22 4"),
         [HandShape.Grip] = HandPose.Of("170 10 | -8 24 36 22 | -1 28 38 24 | 6 32 38 24 | 14 34 38 26 | -30 74 -30 78 -30 78"),
         [HandShape.Hold] = HandPose.Of("180 0 | -8 20 30 20 | -2 24 36 22 | 4 28 36 22 | 12 32 38 22 | 58 30 46 20 40 10"),
         [HandShape.Phone] = HandPose.Of("0 0 | -5 8 60 92 | -1 8 60 92 | 3 8 60 92 | 8 10 60 90 | 40 50 -4 34 -30 8"),

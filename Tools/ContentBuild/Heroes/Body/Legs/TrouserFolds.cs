@@ -24,7 +24,8 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
 
     /// <param name="hem">where on the leg the cloth ends, or rests on the shoe</param>
     /// <param name="rests">whether it lies on a shoe there</param>
-    public void Draw(SKCanvas c, Shades tone, float hem = 1, bool rests = true)
+    /// <param name="isFlat">without a second, deeper shade</param>
+    public void Draw(SKCanvas c, Shades tone, float hem = 1, bool rests = true, bool isFlat = false)
     {
         // the back of the knee is where the shin turns to
         var (dark, inwards, hollow) = (Dark(tone), new LegPlanes(leg, -side), new LegPlanes(leg, stance.Bent > Straight ? side : -side));
@@ -43,6 +44,7 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
             foreach (var (where, folds) in held)
                 where.Paint(Shapes(folds), shape => c.Fill(shape, dark));
             if (isTucked) end.Paint([.. Gathers(hem)], shape => c.Fill(shape, dark));
+            if (isFlat) return;
             foreach (var core in new[] { thighCore, shinCore }) c.Fill(core, deep);
             foreach (var (where, folds) in held) where.Paint(Shapes(folds.Select(static fold => fold.Core)), shape => c.Fill(shape, deep));
         });

@@ -29,7 +29,9 @@ sealed class SilkFan(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 c.Fill(hem, Metal.Base);
             }), turn: i * Pitch);
         for (var i = -Leaves; i <= Leaves; i++) c.Move(0, 0, () => Rib(c), turn: i * Pitch);
-        using var pivot = Geo.Disc(0, 4, 9);
+        // closed, the outer ribs go on below the fist
+        c.Part($"-8,8! 8,8! 7,-38! -7,-38!", _lacquer, .5f);
+        using var pivot = Geo.Disc(0, -38, 10);
         Forge(c, pivot);
     }
 

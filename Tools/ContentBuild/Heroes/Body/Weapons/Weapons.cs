@@ -109,7 +109,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     }
 
     /// <summary>A cutter's shears, all but closed: four fingers go through one ring, and the other one is free.</summary>
-    void Shears(SKCanvas c) => c.Move(-67, 0, () => Cutter(c));
+    void Shears(SKCanvas c) => c.Move(-48, 0, () => Cutter(c));
 
     void Cutter(SKCanvas c)
     {
