@@ -31,7 +31,7 @@ static class StillFigure
         // the bib of overalls is in front
         new LegParts(puppet, frame, look, isBack && wear.Bottom == BottomKind.Overall ? wear with { Bottom = BottomKind.Trousers } : wear, trunk).Add();
         var cuffed = wear.Sleeve.Kind is SleeveKind.Long or SleeveKind.Wide;
-        var hands = new Hands(look, skin, Shades.Of(wear.Pocket), cuffed, HandShape.Carry, cuffed);
+        var hands = new Hands(look, skin, Shades.Of(wear.Pocket), cuffed, HandShape.Carry, underCuff: cuffed);
         var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, null), hands);
         arms.Add();
         arms.Clasp();

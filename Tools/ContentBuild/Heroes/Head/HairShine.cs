@@ -57,12 +57,8 @@ sealed class HairShine
         _gleam = Gleams.TryGetValue(look.Shine, out var gleam) ? gleam : null;
         (_stands, _isSmooth) = (look.Stands, look.IsSmooth);
         _isRing = look.Shine == Shine.Ring;
-        _strokes = look.Shine switch
-        {
-            Shine.Twin => [(.78f, 34, 70, .52f), (.06f, 20, 44, .20f)],
-            Shine.Glints => [(.96f, 22, 48, .62f), (.96f, -40, 74, .34f)],
-            _ => [(.80f, 18, 58, .50f), (.16f, 10, 34, .34f), (-.30f, 14, 20, .18f)],
-        };
+        _strokes = look.Shine == Shine.Twin ? [(.78f, 34, 70, .52f), (.06f, 20, 44, .20f)]
+            : [(.80f, 18, 58, .50f), (.16f, 10, 34, .34f), (-.30f, 14, 20, .18f)];
     }
 
     /// <param name="above">what lies over it</param>

@@ -1,7 +1,7 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>How the lips part when a hero smiles, laughs, shouts or talks.</summary>
-enum LaughKind { Bowl, Slice, Wedge, Moon, Shell, Gate, Pip, Tilt, Roar }
+enum LaughKind { Bowl, Wedge, Moon, Shell, Gate, Pip, Tilt, Roar }
 
 /// <summary>The two lips of a mouth that smiles, from corner to corner. Less far open it keeps its form.</summary>
 /// <param name="Teeth">how far down the upper ones reach</param>
@@ -14,8 +14,6 @@ sealed record OpenMouth(SKPoint[] Upper, SKPoint[] Lower, float Teeth)
     static readonly Dictionary<LaughKind, OpenMouth> Forms = new()
     {
         [LaughKind.Bowl] = Of("-10,-7 -5.4,-2.2 0,-.4 5.4,-2.2 10,-7", "-9,3 -5.4,14.6 0,18.6 5.4,14.6 9,3", 6.6f),
-        // one corner is pulled up a little further
-        [LaughKind.Slice] = Of("-10.4,-9.2 -5.8,-3.2 0,-.6 5.4,-1.8 10,-7.4", "-8.9,1.4 -5.8,12 -.4,17 5.2,12.4 8.6,2", 7),
         // nearly three-cornered, as children draw it
         [LaughKind.Wedge] = Of("-9.6,-6.6 -5,-4 0,-3.4 5,-4 9.6,-6.6", "-7.4,4 -3.6,13.4 0,16.4 3.6,13.4 7.4,4", 4.6f),
         // a broad sickle full of teeth

@@ -14,8 +14,8 @@ enum Mark
     Sheep = 262144, Pencil = 524288, Scar = 1048576, Hoop = 2097152,
 }
 
-/// <summary>How light lies on hair: a ring of splinters, long streaks, tips, soft spots, a smooth band, two streaks on a lock, or glints on its edge.</summary>
-enum Shine { Ring, Silk, Tips, Soft, Band, Twin, Glints }
+/// <summary>How light lies on hair: a ring of splinters, long streaks, tips, soft spots, a smooth band, or two streaks on a lock.</summary>
+enum Shine { Ring, Silk, Tips, Soft, Band, Twin }
 
 enum FaceKind { Round, Apple, Heart, Oval, Soft, Broad, Slender, Angular, Keen, Long, Noble, Square }
 

@@ -58,7 +58,6 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
         var shine = cloth switch
         {
             Cloth.Leather => MathF.Max(.2f * Over(.84f, .015f, lit), .85f * Over(.93f, .008f, lit)),
-            Cloth.Silk => MathF.Max(.7f * Between(.84f, .93f, lit), .34f * Between(.2f, .29f, lit)),
             Cloth.Steel => MathF.Max(.95f * Over(.9f, .015f, lit), .5f * Between(.2f, .32f, lit)),
             _ => 0,
         };

@@ -101,20 +101,19 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     /// <summary>Somebody else: who, pose and face. The colour is that of the hair, for those who are no heroes.</summary>
     void Someone(SKCanvas c, SceneLayer layer, SceneView view, CardLook? card, SceneLight light, Crowd? crowd)
     {
+        SKColor? hair = layer.Colour is { Alpha: > 0 } own ? own : null;
         if (card != null && layer.Who is { } hero)
         {
             var look = card with
             {
                 Hero = hero.Hero, Costume = hero.Costume, Face = layer.Word(2), Zoom = layer.Size, Turn = layer.Turn, IsGuest = true,
-                Hair = layer.Colour is { Alpha: > 0 } own ? own : null,
-                X = layer.X / CardPainter.Width - .5f, Y = layer.Y / CardPainter.Height - .33f,
+                Hair = hair, X = layer.X / CardPainter.Width - .5f, Y = layer.Y / CardPainter.Height - .33f,
             };
             if (Sculpted(c, layer, view, look, light)) return;
         }
         var guest = layer.Who is { } who ? new Guest(book.Hero(who.Hero), book.Wear(who.Hero, who.Costume), 1, null)
             : guests?.Invoke(layer.Word(0)) ?? throw new ContentException($"scenes.tsv, {layer.Scene}: nobody knows '{layer.Word(0)}' there");
-        if (layer.Colour is { Alpha: > 0 } hair)
-            guest = guest with { Look = guest.Look.Dyed(hair) };
+        if (hair is { } dye) guest = guest with { Look = guest.Look.Dyed(dye) };
         var (at, scale) = (new SKPoint(layer.X, layer.Y), CardPainter.HeadToHips * layer.Size * guest.Size);
         if (card != null)
         {
@@ -151,7 +150,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         foreach (var (name, value) in book.Face(face).Values.Concat(own)) still[name] = value;
         var cast = light.Falling(at);
         var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale * 1.5f), still, prop, cast.Toward.X > 0 ? 1 : -1,
-            (part, _) => layer.Has("hands") ? IsInHands(part) || Planes.IsUpperArm(part) : isSeen?.Invoke(part) != false)
+            (part, _) => layer.Has("hands") ? IsInHands(layer, part) || Planes.IsUpperArm(part) : isSeen?.Invoke(part) != false)
             .WithLoudMouth();
         using var atlas = rig.Atlas;
         using var whole = Posed(rig);
@@ -160,7 +159,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var root = Planes.UpperArms(rig, whole, Posed, view.Size, matrix);
         // hands that lie on something which was painted after the body
         if (layer.Has("hands"))
-            rig = rig.Only(i => IsInHands(rig.Parts[i].Name));
+            rig = rig.Only(i => IsInHands(layer, rig.Parts[i].Name));
         // on somebody who lies the arms' own shadows would fall upwards
         else if (MathF.Abs(turn) > 40)
             rig = rig.Only(i => !rig.Parts[i].Name.StartsWith("shadow", StringComparison.Ordinal));
@@ -198,20 +197,18 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             player.Solve(0);
             return player;
         }
+    }
 
-        bool IsInHands(string part)
-        {
-            var side = layer.Has("right") ? "R" : "";
-            if (layer.Has("thumb")) return part.StartsWith("thumb", StringComparison.Ordinal);
-            return part.StartsWith("weapon", StringComparison.Ordinal)
-                || (!layer.Has("palm") || layer.Has("cuff")) && part.StartsWith("cuff" + side, StringComparison.Ordinal)
-                || !layer.Has("palm") && part.StartsWith("fore" + side, StringComparison.Ordinal)
-                || !layer.Has("palm") && part.StartsWith("elbowRim" + side, StringComparison.Ordinal)
-                || layer.Edge != null && (side.Length == 0 || !part.StartsWith("armRimL", StringComparison.Ordinal))
-                    && _arm.Any(limb => part.StartsWith(limb + side, StringComparison.Ordinal))
-                || Enum.GetNames<HandShape>().Any(shape => part.StartsWith($"hand{shape}{side}", StringComparison.Ordinal)
-                    || part.StartsWith($"thumb{shape}{side}", StringComparison.Ordinal));
-        }
+    /// <summary>Whether a row that paints hands alone, or some of them, shows a part of the figure.</summary>
+    static bool IsInHands(SceneLayer layer, string part)
+    {
+        if (layer.Has("thumb")) return Begins("thumb");
+        var (side, hasArm) = (layer.Has("right") ? "R" : "", !layer.Has("palm"));
+        return Begins("weapon") || (hasArm || layer.Has("cuff")) && Begins("cuff" + side) || hasArm && (Begins("fore" + side) || Begins("elbowRim" + side))
+            || layer.Edge != null && (side.Length == 0 || !Begins("armRimL")) && _arm.Any(limb => Begins(limb + side))
+            || Enum.GetNames<HandShape>().Any(shape => Begins($"hand{shape}{side}") || Begins($"thumb{shape}{side}"));
+
+        bool Begins(string name) => part.StartsWith(name, StringComparison.Ordinal);
     }
 
     static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale, bool isOnStill = false,

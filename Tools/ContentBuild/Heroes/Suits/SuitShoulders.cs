@@ -116,16 +116,11 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
     /// <summary>A dome lies over the joint, and two plates come out from under it.</summary>
     void Plate(SKCanvas c)
     {
-        Dome(c);
-        Stud(c, 0, 2, 9);
-    }
-
-    void Dome(SKCanvas c)
-    {
         var r = Round;
         foreach (var (y, half) in new[] { (50f, r + 3), (28, r + 8) })
             Sew(c, $"{-half},{y - 26}! {half},{y - 26}! {half + 2},{y + 8}! 0,{y + 20} {-half},{y + 6}!", Colour, Metal.Base, 3.4f, stuff: Steel);
         Sew(c, $"{-r - 14},22! {-r - 18},-14 {-r * .5f},{-r - 18} {r * .5f},{-r - 16} {r + 16},-10 {r + 14},24! 0,34", Colour, Metal.Base, 4.4f, stuff: Steel);
+        Stud(c, 0, 2, 9);
     }
 
     /// <summary>A dome of bronze with a toothed rim, on a pad of hide.</summary>

@@ -1,10 +1,10 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// How a garment falls and takes the light: cotton breaks, knit gives way softly, leather has a broad dull light, silk long narrow ones, and steel
-/// mirrors sky and ground.
+/// How a garment falls and takes the light: cotton breaks, knit gives way softly, leather has a broad dull light, and steel mirrors sky
+/// and ground.
 /// </summary>
-enum Cloth { Cotton, Knit, Leather, Silk, Steel }
+enum Cloth { Cotton, Knit, Leather, Steel }
 
 static class Folds
 {

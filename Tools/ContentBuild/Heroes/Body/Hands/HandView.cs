@@ -50,8 +50,9 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
     };
 
     /// <param name="broad">how thick the fingers are</param>
-    public static HandView Of(HandShape shape, float broad) => Of(_poses[shape], broad, BeforeThing(shape),
-        shape is HandShape.Fist or HandShape.Haft or HandShape.Pinch or HandShape.Ring ? Fist : 1);
+    public static HandView Of(HandShape shape, float broad) => Of(_poses[shape], broad, BeforeThing(shape), IsClosed(shape) ? Fist : 1);
+
+    public static bool IsClosed(HandShape shape) => shape is HandShape.Fist or HandShape.Haft or HandShape.Pinch or HandShape.Ring;
 
     /// <summary>The thumb lies on what it holds. A phone is narrow enough for the longer fingers to come round it.</summary>
     static Func<int, int, bool>? BeforeThing(HandShape shape) => shape switch

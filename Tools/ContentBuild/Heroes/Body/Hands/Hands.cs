@@ -13,9 +13,9 @@ enum HandShape { Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Loose, Pho
 /// <summary>Hands in every shape. The wrist is at 0,0, the fingers point down, and the body is on the right.</summary>
 /// <param name="pocket">the cloth into which a hand can slip; without one it rests on the hip</param>
 /// <param name="cuffed">a sleeve ends at the wrist and throws its shadow on the hand</param>
-/// <param name="sunk">that sleeve is laid over the hand, which goes on in it</param>
+/// <param name="underCuff">that sleeve is laid over the hand, which goes on in it</param>
 /// <param name="carrying">the shape that fits what the hero has along; one without a name of its own has the fingers behind that</param>
-sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, HandShape carrying = HandShape.Fist, bool sunk = false)
+sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, HandShape carrying = HandShape.Fist, bool underCuff = false)
 {
     /// <summary>How far from the wrist the fingers close round a thing.</summary>
     public const float Grasp = 46;
@@ -24,8 +24,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     readonly float _broad = MathF.Round(Math.Clamp(.5f + look.Build.Arm * .0155f, .8f, 1.1f), 1);
 
     /// <summary>Whether all of the hand lies before what it holds, as a fist does, which shows its knuckles.</summary>
-    public bool Closes(HandShape shape) =>
-        (shape == HandShape.Carry ? carrying : shape) is HandShape.Fist or HandShape.Haft or HandShape.Pinch or HandShape.Ring;
+    public bool Closes(HandShape shape) => HandView.IsClosed(shape == HandShape.Carry ? carrying : shape);
 
     /// <summary>From where down a hand has an outline: on a bare arm that one runs on into it, however the wrist is bent.</summary>
     const float Outlined = -2;
@@ -65,7 +64,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
 
     void Paint(SKCanvas c, HandPicture hand)
     {
-        if (!cuffed || sunk)
+        if (!cuffed || underCuff)
         {
             Skin(c, hand);
             return;

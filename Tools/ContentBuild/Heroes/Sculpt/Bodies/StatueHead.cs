@@ -12,8 +12,7 @@ sealed partial class StatueHead(LookBook book, Studio studio, CardLook card, Glo
 
     static Rig Painted((LookBook Book, int Hero, int Costume, SKColor? Hair, float Density) head)
     {
-        var hero = head.Book.Hero(head.Hero);
-        if (head.Hair is { } hair) hero = hero.Dyed(hair);
+        var hero = head.Book.Hero(head.Hero, head.Hair);
         if (head.Costume != Suit.Number) return Figure.Head(hero.InScene(), head.Book.Wear(head.Hero, head.Costume), head.Density).WithLoudMouth();
         // all of these are needed in the second size as well
         if (head.Density == _densities[0]) return _heads.Get(head with { Density = _densities[1] }).Shrunk(_densities[0] / _densities[1]);

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Leans to one side, against a friend or in sleep, with arms that have nothing to do.</summary>

@@ -185,15 +185,14 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var (hip, knee, shin) = (_hips.At(side * 7, 2, 0), leg.Knee, leg.Ankle.Origin - leg.Knee);
         var (slim, close) = hasStar ? (.8f, .7f) : (1, 1);
         // a knee is round, however much it is bent
-        var (above, below) = (Vector3.Lerp(hip, knee, .7f), knee + shin * .18f);
+        var (above, below, calf, end) = (Vector3.Lerp(hip, knee, .7f), knee + shin * .18f, knee + shin * hem * .57f, knee + shin * hem);
+        Ring Cap(float round) => new(Vector3.Lerp((above + below) / 2, knee, round), 6.4f * close, 7.8f * close, 3.6f);
         return
         [
             new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 11), new(hip, 10 * slim, 8.4f * slim, 11.4f * slim),
-            new(Vector3.Lerp(hip, knee, .4f), 8.4f * slim, 7.6f * slim, 9 * slim),
-            new(above, 7 * close, 7 * close, 5.6f), new(Vector3.Lerp((above + below) / 2, knee, hasStar ? .86f : .6f), 6.4f * close, 7.8f * close, 3.6f),
-            hasStar ? new(below, 3.2f, 5, 4.6f) : new(below, 6.2f, 5.8f, 6.6f),
-            new(knee + shin * hem * .57f, hasStar ? 4.2f : 5.1f, hasStar ? 4.5f : 5.2f, 6.2f),
-            new(knee + shin * hem, hasStar ? 5.6f : 6.4f, 5.6f, 6.4f),
+            new(Vector3.Lerp(hip, knee, .4f), 8.4f * slim, 7.6f * slim, 9 * slim), new(above, 7 * close, 7 * close, 5.6f),
+            .. hasStar ? (Ring[])[Cap(.86f), new(below, 3.2f, 5, 4.6f), new(calf, 4.2f, 4.5f, 6.2f), new(end, 5.6f, 5.6f, 6.4f)]
+                : [Cap(.6f), new(below, 6.2f, 5.8f, 6.6f), new(calf, 5.1f, 5.2f, 6.2f), new(end, 6.4f, 5.6f, 6.4f)],
         ];
     }
 

@@ -69,12 +69,39 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             if (at.X > .8f || side < .045f) return side < .004f ? _gold : !leaps && at.Y * (at.X > .8f ? 40 : 64) % 1 < .26f ? _rib : _under;
             return side < .053f || MathF.Abs(side - .16f) < .004f ? _yellow : _cloth;
         });
+        // where he touches the roof, it is dark
+        List<(Place At, float Wide, float Long)> pressed = [];
+        Arms(clay, body, pressed);
+        Legs(clay, body, pressed);
+        // of whoever crouches one would see only two tips beside his shin
+        if (leaps) clay.Skirt(body, StatueWear.Trimmed(_jacket, _gold, .8f), .25f, .5f, 1, v => 34 + 18 * MathF.Abs(v * 3 % 1 * 2 - 1), 12,
+            new(-30, 26, -8), 7, 1, _lining);
+        clay.Collar(_chest, StatueWear.Trimmed(_jacket, _gold), 10, 1, _lining);
+        // in the air his arms are raised, and a guard would stand out below them
+        if (leaps) Chain(clay, body);
+        else
+        {
+            clay.Shell(Place.Along(body.Shoulder(-1), _chest.Way(-.8f, .75f, .15f), _chest.Front).To(.6f, -2.4f, 0), StatueWear.Trimmed(_dark, _gold),
+                8, 9, 8, 56, 56);
+            clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .27f, .06f, 1.2f);
+            clay.Gem(_bolt[16], _gold, body.Spot(.27f, .25f, 1.8f), 2.6f, 2.8f);
+        }
+        if (!leaps) pressed.Add((Place.Along(_cat, Vector3.UnitZ, Vector3.UnitY).To(-3, 1, -.2f), 9, 8));
+        clay.AsPride(() => clay.As(FigurePart.Loose, () => Tail(clay)));
+        clay.As(FigurePart.Ground, () => Roof(clay, pressed));
+        // it takes him for one of its own
+        clay.As(FigurePart.Guest, () => clay.Sized(1.15f, _cat, () =>
+            RidgeCat.Sit(clay, Place.World.Turned(6) with { Origin = _cat })));
+    }
+
+    /// <summary>One hand holds the ridge, unless it is left behind, and the other one strikes.</summary>
+    void Arms(Sculpture clay, StatueBody body, List<(Place At, float Wide, float Long)> pressed)
+    {
         Stuff Sleeve(Vector3 at) => at.X is > .4f and < .415f or > .45f and < .465f ? _blue : at.X < .74f ? _arm : at.X < .76f || at.X > .97f ? _gold
             : _glove;
         // before the dark clouds it would be lost
         Stuff Striking(Vector3 at) => at.X < .74f ? _blue : Sleeve(at);
 
-        // one hand holds the ridge, unless it is left behind
         var down = leaps ? body.Arm(-1, body.Shoulder(-1) + new Vector3(-30, -24, 4), new(-1, .3f, .3f), Sleeve, 1.1f)
             : body.Arm(-1, new(4, Ridge + 3.2f, 9), new(-1, .2f, .3f), Sleeve, 1.1f);
         var fingers = leaps ? down.Wrist - down.Elbow : new(-.15f, .1f, .9f);
@@ -89,7 +116,6 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
                 [new(fore.At(0, -13, 0), 4.7f), new(fore.At(0, -9, 0), 4.1f), new(fore.At(0, -4.6f, 0), 4)]);
         }
 
-        // the other one strikes
         var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(14, 14, 26)), leaps ? new(1, -.9f, .1f) : new(1, -1.2f, -.3f),
             leaps ? Sleeve : Striking);
         var hand = Place.Along(up.Wrist, new(leaps ? -.01f : -.17f, .72f, .68f), new(-.3f, -.6f, .7f));
@@ -101,9 +127,12 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         clay.As(FigurePart.Weapon, () => Claws(clay, hand));
         clay.IsBefore = false;
 
-        // where he touches the roof, it is dark
-        List<(Place At, float Wide, float Long)> pressed = leaps ? []
-            : [(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(.5f, 0, -.3f), 7.2f, 9)];
+        if (!leaps)
+            pressed.Add((Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(.5f, 0, -.3f), 7.2f, 9));
+    }
+
+    void Legs(Sculpture clay, StatueBody body, List<(Place At, float Wide, float Long)> pressed)
+    {
         foreach (var side in new[] { -1, 1 })
         {
             var (ankle, pole) = (leaps, side) switch
@@ -126,25 +155,6 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             clay.Plate(_ => _blue, _gold, pad, [(0, -9), (5.4f, -6), (7, 1), (5, 6.6f), (0, 8.4f), (-5, 6.6f), (-7, 1), (-5.4f, -6)], 2.4f, 1.5f, .6f, false);
             Paw(clay, pad.To(0, 0, 3));
         }
-        // of whoever crouches one would see only two tips beside his shin
-        if (leaps) clay.Skirt(body, StatueWear.Trimmed(_jacket, _gold, .8f), .25f, .5f, 1, v => 34 + 18 * MathF.Abs(v * 3 % 1 * 2 - 1), 12,
-            new(-30, 26, -8), 7, 1, _lining);
-        clay.Collar(_chest, StatueWear.Trimmed(_jacket, _gold), 10, 1, _lining);
-        // in the air his arms are raised, and a guard would stand out below them
-        if (leaps) Chain(clay, body);
-        else
-        {
-            clay.Shell(Place.Along(body.Shoulder(-1), _chest.Way(-.8f, .75f, .15f), _chest.Front).To(.6f, -2.4f, 0), StatueWear.Trimmed(_dark, _gold),
-                8, 9, 8, 56, 56);
-            clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .27f, .06f, 1.2f);
-            clay.Gem(_bolt[16], _gold, body.Spot(.27f, .25f, 1.8f), 2.6f, 2.8f);
-        }
-        if (!leaps) pressed.Add((Place.Along(_cat, Vector3.UnitZ, Vector3.UnitY).To(-3, 1, -.2f), 9, 8));
-        clay.AsPride(() => clay.As(FigurePart.Loose, () => Tail(clay)));
-        clay.As(FigurePart.Ground, () => Roof(clay, pressed));
-        // it takes him for one of its own
-        clay.As(FigurePart.Guest, () => clay.Sized(1.15f, _cat, () =>
-            RidgeCat.Sit(clay, Place.World.Turned(6) with { Origin = _cat })));
     }
 
     /// <summary>Round his hips; whoever crouches would have it before his arm.</summary>

@@ -82,12 +82,15 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit 
             DrapeFit.Tucked => .3f + (ease + chest + (IsPlain ? 0 : .9f) * StatueBody.Bump(above, .1f, .06f)) * Vectors.Step(.035f, .09f, above),
             DrapeFit.Gathered => ease + chest + 1.1f * StatueBody.Bump(above, .1f, .06f) - .5f * Vectors.Step(.05f, 0, above)
                 + (IsPlain ? 0 : 3 * StatueBody.Bump(t, .39f, .1f)),
-            // and past the waist
-            _ => ease + chest + 1.1f * Vectors.Step(.2f, 0, above)
-                + (Tails.Length > 0 ? 4.4f * StatueBody.Bump(t, .32f, .14f) : IsPlain ? 0 : Gap > 0 ? 3.6f * StatueBody.Bump(t, .38f, .14f) + .8f * Vectors.Step(.4f, .2f, t)
-                    : 2 * StatueBody.Bump(t, .36f, .1f)),
+            _ => ease + chest + 1.1f * Vectors.Step(.2f, 0, above) + PastWaist(t),
         };
     }
+
+    /// <summary>How far one that nothing holds stands off the waist.</summary>
+    float PastWaist(float t) => Tails.Length > 0 ? 4.4f * StatueBody.Bump(t, .32f, .14f)
+        : IsPlain ? 0
+        : Gap > 0 ? 3.6f * StatueBody.Bump(t, .38f, .14f) + .8f * Vectors.Step(.4f, .2f, t)
+        : 2 * StatueBody.Bump(t, .36f, .1f);
 
     /// <summary>A point on what hangs on, so many centimetres below its hem.</summary>
     public Vector3 Below(float down, float turn, float off) => Hanging((neck - hem) * Height + down, turn, off);
