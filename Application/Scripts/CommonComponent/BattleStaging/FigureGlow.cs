@@ -12,26 +12,21 @@ public sealed class FigureGlow : WorldDrawn
     /// <summary>Towards the light, as far as it reaches into the body, in units of the figure.</summary>
     [Field] Vector2 _shift;
 
-    /// <summary>So far it looks out beside the body, as light on its edge does.</summary>
-    [Field] Vector2 _edge;
-
     protected override void OnUpdate() => SortingOrder = _figure.SortingOrder;
 
     protected override void Draw(Pen pen)
     {
         if (!_figure.IsActive || _figure.Color.Alpha < 255 || _figure.Extent is not { } extent) return;
         using var light = new SKPaint { Color = SKColors.White.WithAlpha(Color.Alpha), BlendMode = SKBlendMode.Plus };
-        var lit = extent;
-        lit.Inflate(MathF.Abs(_edge.X), MathF.Abs(_edge.Y));
         pen.Enter(_figure.Transform);
-        pen.DrawCoarsely(lit, () =>
+        pen.DrawCoarsely(extent, () =>
         {
             pen.Enter(_figure.Transform);
             pen.DrawCopies(extent, () =>
             {
                 pen.Enter(_figure.Transform);
                 _figure.DrawAgain(pen, pen.Alpha, Color.WithAlpha(255));
-            }, new(_edge), new(-_shift, SKBlendMode.DstOut));
+            }, new(default), new(-_shift, SKBlendMode.DstOut));
         }, light);
     }
 }

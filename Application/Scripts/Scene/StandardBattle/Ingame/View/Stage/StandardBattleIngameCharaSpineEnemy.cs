@@ -63,11 +63,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     [Field] StandardBattleIngameCharaSpineEffect[] _effect = null!;
 
-    /// <summary>Of a blow that meets it.</summary>
+    /// <summary>Of a blow that meets it, and of the hero who burns.</summary>
     [Field] FigureRim _firelight = null!;
-
-    /// <summary>On the side of the hero who burns.</summary>
-    [Field] FigureGlow _fireglow = null!;
 
     /// <summary>Of the place, which the hero's fire outshines.</summary>
     [Field] FigureRim _rim = null!;
@@ -163,9 +160,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         StagingMoves.Frighten(Figure, true);
         _lighting.TaskCancel();
-        _firelight.Object.SetActive(false);
-        _fireglow.Color = fire;
-        _fireglow.Object.SetActive(true);
+        _firelight.Color = fire;
+        _firelight.Object.SetActive(true);
         _rim.Object.SetActive(false);
         _chill.Play(StrokeField.NightFor(fire).Mix(SKColors.White, Chill));
         return TaskStand(_finish, IsGrown ? GrownAtFinish : AtFinish, seconds, token);
@@ -299,7 +295,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         _lighting.TaskCancel();
         _firelight.Object.SetActive(false);
-        _fireglow.Object.SetActive(false);
         _rim.Object.SetActive(true);
         _chill.Hide();
         _cracks.Mend();
