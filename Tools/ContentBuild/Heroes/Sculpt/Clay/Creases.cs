@@ -22,10 +22,10 @@ sealed class Creases(float slim, params Crease[] folds)
     /// <param name="bend">of the elbow: 0 is straight, 1 a right angle</param>
     /// <param name="armpit">1 on the side of the crook, -1 on that of the elbow</param>
     public static Creases CloseSleeve(float bend, int armpit) => new(2.1f,
-        new(new(.455f, .27f), new(.27f, -.1f), .13f, .6f + .4f * bend), new(new(.485f, .28f), new(.425f, -.17f), .12f, .5f + .5f * bend),
-        new(new(.525f, .28f), new(.585f, -.14f), .12f, -.5f - .5f * bend), new(new(.55f, .27f), new(.74f, -.06f), .12f, -.6f - .4f * bend),
+        new(new(.47f, .27f), new(.28f, -.08f), .12f, .6f + .4f * bend), new(new(.51f, .28f), new(.45f, .02f), .1f, .4f + .4f * bend),
+        new(new(.56f, .27f), new(.78f, -.1f), .13f, -.6f - .5f * bend),
         // and where the arm leaves the trunk cloth is pulled aslant
-        new(new(.14f, .25f * armpit), new(.34f, -.12f * armpit), .1f, .7f * armpit));
+        new(new(.14f, .25f * armpit), new(.34f, -.12f * armpit), .1f, .7f * armpit)) { IsCrisp = true };
 
     /// <summary>
     /// Those of a loose one: they run further, and the cloth hangs from the elbow. When that is much bent the inner two end before its corner,
