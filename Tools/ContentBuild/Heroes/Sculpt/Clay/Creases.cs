@@ -27,10 +27,7 @@ sealed class Creases(float slim, params Crease[] folds)
         // and where the arm leaves the trunk cloth is pulled aslant
         new(new(.14f, .25f * armpit), new(.34f, -.12f * armpit), .1f, .7f * armpit)) { IsCrisp = true };
 
-    /// <summary>
-    /// Those of a loose one: they run further, and the cloth hangs from the elbow. When that is much bent the inner two end before its corner,
-    /// which they would else cut off.
-    /// </summary>
+    /// <summary>Those of a loose one, whose elbow lies a little nearer to the shoulder.</summary>
     public static Creases LooseSleeve(float bend, int armpit) => new(2.1f,
         new(new(.45f, .27f), new(.27f, -.06f), .12f, .5f + .5f * bend), new(new(.49f, .28f), new(.42f, .02f), .1f, .4f + .4f * bend),
         new(new(.54f, .27f), new(.78f, -.12f), .13f, -.6f - .6f * bend),
