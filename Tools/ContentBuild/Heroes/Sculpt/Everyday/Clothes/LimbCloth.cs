@@ -26,8 +26,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var (from, upper, fore) = (body.Shoulder(side), elbow - body.Shoulder(side), wrist - elbow);
         var crook = (upper.Unit() * -1 + fore.Unit()).Unit();
         var bent = StatueBody.Bent(upper, fore);
-        // where the outer edges of both halves meet
-        var corner = 1 / MathF.Max(.72f, MathF.Sqrt((1 + Vector3.Dot(upper.Unit(), fore.Unit())) / 2));
+        // where the outer edges of both halves meet; that of a folded arm would be a spike
+        var along = Vector3.Dot(upper.Unit(), fore.Unit());
+        var corner = 1 / MathF.Max(.72f, MathF.Sqrt((1 + along) / 2)) - MathF.Max(0, -along);
         var (a, ease) = (build.Arm, kind == SleeveKind.Wide ? 1.9f : 1.1f);
         Ring Round(Vector3 at, float bare, float more = 0) => new(at, bare * a + ease + more);
         // the outer edge of an arm runs straight to the elbow and from there to the wrist, its inner one in two curves
@@ -55,7 +56,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var (share, slack, high) = kind switch { SleeveKind.Short => (.32f, .02f, .5f), SleeveKind.Rolled => (.38f, .02f, .5f), _ => (.86f, .01f, .5f) };
         var cloth = new SlackCloth(rings, crook, [from, elbow, wrist], slack, isTaut: true);
         var creases = share < .5f ? Creases.ShortSleeve(share)
-            : fabrics.Sleeve.IsWhitish || _ribs > 0 && fabrics.Sleeve.Pale > .65f || wear.Sleeve.Striped
+            // of a folded arm one sees too little for long ones
+            : along < -.6f || fabrics.Sleeve.IsWhitish || _ribs > 0 && fabrics.Sleeve.Pale > .65f || wear.Sleeve.Striped
                 || wear.Sleeve.Print is not (PrintKind.None or PrintKind.Bands) ? Creases.PaleSleeve(bent)
             : Creases.LooseSleeve(bent, StatueBody.Armpit(body.Chest, from, upper, crook));
         var seen = StatueBody.Seen(rings, crook);
