@@ -108,11 +108,11 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             var bow = Half(clay, joint.To(0, 0, side * .7f).Turned(0, side < 0 ? 16 : 0, -side * pose.Open), -side);
             clay.IsLight = true;
             var (on, bar, pole) = (bow.At(side * Wide, -1, 0), bow.Up, new Vector3(side * .85f, -.6f, .4f));
-            // it turns the closed fingers to us, which go through the bow, while the thumb lies on it
+            // it turns the closed fingers to us, which go through the bow
             var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 32;
             var hand = StatueHand.Round(on, bar, thick, elbow, side, size);
             var arm = body.Arm(side, hand.Origin, pole, Arm);
-            new StatueHand(clay, _skin, hand, side, size, body.Group).Pose(0, (24, 66, 40), (26, 70, 42), (30, 72, 44), (36, 74, 46));
+            new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(on, bar, thick);
             CloseSleeve(clay, body.Group, body.Shoulder(side), arm.Elbow, arm.Wrist);
         }
         clay.As(FigurePart.Weapon, () => Rivet(clay, joint));
