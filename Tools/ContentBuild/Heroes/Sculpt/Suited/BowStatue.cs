@@ -52,7 +52,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         var nock = Eyes + new Vector3(8.5f, -16.5f, 10);
         var bow = Place.Along(grip, new(.14f, 1, -.04f), grip - nock);
         // the arrow lies on the knuckle of the forefinger
-        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(-.9f, .25f, .5f), Reaching, _glove, .95f, 1, .8f);
+        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(-.9f, .25f, .5f), Reaching, _glove, .95f, isOnCard ? .8f : 1, isOnCard ? 0 : .8f);
         var fore = reached.Wrist - reached.Elbow;
         clay.Sleeve(Place.Along(reached.Elbow + fore * .8f, fore, Vector3.UnitZ), StatueWear.Trimmed(_vest, _gold, .6f), 7.2f, u => 3.1f + 1.1f * u, 3, .1f);
         // a guard keeps the string off her arm
@@ -60,10 +60,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         var joint = body.Shoulder(1);
         clay.Tube(_vest, _chest.Front, [new(_chest.At(1, 10, 4), 2, 2, 2), new(_chest.At(8, 10.5f, 3.6f), 4.6f, 4.4f, 4.6f), new(joint + aim, 5),
             new(joint + aim * 4, 3)], null, body.Group);
-        // cloth fills the crook of an arm that is nearly straight
-        var upper = reached.Elbow - joint;
-        if (isOnCard) clay.Tube(_reaching.Drawn(_ => _vest), _chest.Front, [new(joint + upper * .5f, 4.2f), new(joint + upper * .8f, 4.6f),
-            new(reached.Elbow, 4.4f), new(reached.Elbow + fore * .12f, 4.3f), new(reached.Elbow + fore * .24f, 3.6f)], null, body.Group);
+        if (isOnCard) BentSleeve.Lay(clay, joint, reached, _ => _vest, .8f, body.Group);
 
         clay.IsBefore = true;
         var fingers = Place.Along(nock - bow.Front * 12.6f + new Vector3(0, 0, 4.2f), bow.Front, new(-.5f, .25f, .8f));
@@ -102,9 +99,6 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
     /// <summary>The arm with the bow pulls at the leather from its armpit.</summary>
     static readonly Creases _drawn = new(.8f, new(new(.66f, .02f), new(.42f, .13f), .035f, .9f), new(new(.67f, .08f), new(.54f, .2f), .03f, .8f),
         new(new(.31f, -.02f), new(.45f, .06f), .03f, -.8f));
-
-    /// <summary>Those of the sleeve before the guard, which holds it.</summary>
-    static readonly Creases _reaching = new(1, new(new(.72f, .02f), new(.3f, .2f), .07f, .9f), new(new(.74f, .34f), new(.4f, .2f), .06f, -.8f));
 
     /// <summary>Where it is on the way round her, from the belt to the shoulder.</summary>
     static float Strap(float along) => .02f + along * .42f;
