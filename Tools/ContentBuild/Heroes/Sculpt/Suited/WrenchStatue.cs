@@ -50,7 +50,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
         {
             var pole = (side > 0, isOnCard) switch
             {
-                (true, true) => new Vector3(.8f, -1, .2f),
+                (true, true) => new Vector3(1, -.7f, .8f),
                 (true, _) => new(1, -.9f, 0),
                 (_, true) => new(-1, -.7f, 0),
                 _ => new(-.5f, -1, -.4f),
