@@ -19,8 +19,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
 
     readonly Stuff _cord = Stuff.Of("F4E4B0");
 
-    readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _hose = Stuff.Of("52AC8C", glow: .22f),
-        _panel = new(suit.Panel), _linen = Stuff.Of("E4EEC0", glow: .15f),
+    readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("E4EEC0", glow: .15f),
         _vest = new(suit.Colour), _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "leaf" },
         _gold = Stuff.Of("F0CF6A", Finish.Metal), _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true },
         _strap = Stuff.Of("7A4A2E", Finish.Leather), _flank = Stuff.Of("2C7C5A", Finish.Leather),
@@ -35,8 +34,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X > .95f) return _skin;
-            if (at.X > .79f) return _cloth;
-            if (at.X < .24f) return _hose;
+            if (at.X > .79f || at.X < .24f) return _cloth;
             var open = (at.X - .58f) * .5f;
             if (side < open) return _panel;
             if (side < MathF.Max(.004f, open + .009f)) return _gold;
@@ -73,9 +71,9 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            Stuff Leg(Vector3 at) => at.X > .62f ? _vest : at.X > .6f ? _gold : side < 0 || at.X is < .2f or > .27f ? _hose
+            Stuff Leg(Vector3 at) => at.X > .62f ? _vest : at.X > .6f ? _gold : side < 0 || at.X is < .2f or > .27f ? _cloth
                 : at.X is > .208f and < .262f ? _strap : _gold;
-            var leg = body.Leg(side, side > 0 ? new(42, -76, 14) : new(-48, -74, -6), new(side * .6f, .2f, 1), _strapped.Drawn(Leg), .5f);
+            var leg = body.Leg(side, side > 0 ? new(42, -76, 14) : new(-48, -74, -6), new(side * .6f, .2f, 1), Leg, .5f);
             clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _vest, _strap);
         }
         clay.Laces(body, _gold, .38f, .56f, .25f, 4, .06f);
@@ -101,10 +99,6 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
     /// <summary>The arm with the bow pulls at the leather from its armpit.</summary>
     static readonly Creases _drawn = new(.8f, new(new(.66f, .02f), new(.42f, .13f), .035f, .9f), new(new(.67f, .08f), new(.54f, .2f), .03f, .8f),
         new(new(.31f, -.02f), new(.45f, .06f), .03f, -.8f));
-
-    /// <summary>Those of the hose, which the strap on the thigh gathers on both its sides.</summary>
-    static readonly Creases _strapped = new(1.85f, new(new(.205f, .13f), new(.1f, .22f), .05f, .9f), new(new(.205f, .36f), new(.07f, .25f), .06f, -.9f),
-        new(new(.265f, .14f), new(.36f, .23f), .05f, -.9f), new(new(.265f, .36f), new(.4f, .26f), .06f, .9f));
 
     /// <summary>Where it is on the way round her, from the belt to the shoulder.</summary>
     static float Strap(float along) => .02f + along * .42f;

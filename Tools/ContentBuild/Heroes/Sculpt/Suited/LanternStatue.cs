@@ -27,6 +27,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     readonly Stuff _coat = new(suit.Colour.Mix(Tone.Hex("5A8AF0"), .3f), Glow: .2f) { Kind = "coat" }, _valley = Stuff.Of("26387E") with { Kind = "coat" },
         _ridge = Stuff.Of("92A8F0", glow: .3f) with { Kind = "coat" };
 
+    readonly Stuff _rim = Stuff.Of("FFB45A", glow: .5f) with { Kind = "coat" };
+
     /// <summary>The shirt where the lantern shines on it, and beyond its seam.</summary>
     readonly Stuff _shirt = Stuff.Of("FFEBC0", glow: .12f) with { Kind = "shirt" }, _under = Stuff.Of("FFEBC0", glow: .12f) with { Kind = "under" };
     readonly Stuff _damask = Stuff.Of("F6CE92", glow: .12f) with { Kind = "shirt" },
@@ -64,14 +66,16 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         if (isOnCard) WatchChain.Lay(clay, body, new(.56f, .2f), new(.57f, .335f));
         Stuff Sleeve(Vector3 at) => at.X < .88f ? _coat : _glove;
 
+        // the lantern is right above this shoulder, and its light runs along the border
+        Stuff Rimmed(Vector3 at) => at.X < .5f && at.Y - .4f * at.X is > .41f and < .5f ? _rim : Sleeve(at);
+
         var shaft = new Vector3(.05f, .87f, .44f).Unit();
         var grip = Eyes + new Vector3(26.8f, -25.5f, 18);
         // its shadow would cut his shirt in pieces
         clay.IsLight = true;
-        var (held, pole) = isOnCard ? (grip - shaft * 25, new Vector3(1, -.75f, .1f)) : (grip, new(.5f, -1, .2f));
-        var holds = body.Hold(1, held, shaft, 1.7f, pole, Sleeve, _glove, .95f, isOnCard ? .8f : .9f, isOnCard ? 0 : .4f);
-        if (isOnCard) BentSleeve.Lay(clay, body.Shoulder(1), holds, _ => _coat, .88f, body.Group, 1);
-        Cuff(clay, holds, isOnCard ? .96f : .8f);
+        var (held, pole) = isOnCard ? (grip - shaft * 24, new Vector3(1, -.5f, 0)) : (grip, new(.5f, -1, .2f));
+        var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, .95f, .9f, .4f);
+        Cuff(clay, holds, .8f);
         clay.IsLight = false;
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 

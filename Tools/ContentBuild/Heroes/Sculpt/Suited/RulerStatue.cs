@@ -62,9 +62,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         var (shaft, grip, pole) = (pose.Blade.Unit(), body.Shoulder(1) + pose.Grip, pose.Elbow);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 75;
         var hand = StatueHand.Round(grip, shaft, 1.6f, elbow, 1, 1.08f);
-        var draws = body.Arm(1, hand.Origin, pole, Sleeve, Cuts ? .8f : 1, Cuts ? 0 : 1);
-        if (Cuts) BentSleeve.Lay(clay, body.Shoulder(1), draws, at => at.X < .64f ? _cloth : at.X < .67f ? _gold : _leather, .9f, body.Group);
-        Cuff(clay, draws);
+        Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve));
         new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.6f);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.32f, .66f, .66f))));
         // further ones stand behind his shoulder like a wing
