@@ -9,7 +9,7 @@ static class StillThings
         ["Beside"] = [PlushBear.Draw],
         ["Lunch"] = [TeaFlask.Draw],
         ["Seats"] = [CoinPiles.Draw, RamuneBottle.Draw],
-        ["Standing"] = [DarkFold.Draw, ConcertBill.Draw],
+        ["Standing"] = [ConcertBill.Draw],
         ["Yawn"] = [BorrowedBooks.Draw],
         ["Twice"] = [SplitLock.Draw, DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
         ["Polite"] = [ChalkBoard.Draw],
