@@ -28,7 +28,7 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
         {
             case SuitWaist.Ribbon: Band(c, 14, 388, 388, Colour); break;
             case SuitWaist.Tape:
-                Band(c, 12, 380, 402, Shades.Of(Tone.Hex("FFD34A")) with { Shade = Tone.Hex("F0B43C") }, tape =>
+                Band(c, 12, 380, 402, Tape, tape =>
                 {
                     for (var i = 0; i < 30; i++)
                     {
