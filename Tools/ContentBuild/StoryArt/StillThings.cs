@@ -11,7 +11,7 @@ static class StillThings
         ["Seats"] = [CoinPiles.Draw, RamuneBottle.Draw],
         ["Standing"] = [ConcertBill.Draw],
         ["Yawn"] = [BorrowedBooks.Draw],
-        ["Twice"] = [SplitLock.Draw, DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
+        ["Twice"] = [DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
         ["Polite"] = [ChalkBoard.Draw],
         ["Doors"] = [Extinguisher.Draw],
         ["Home"] = [static c => PorchLamp.Draw(c, 236, 180, 1.1f)],
