@@ -128,14 +128,13 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         Stud(c, button.X, button.Y, 5);
     }
 
-    /// <summary>A strap round the thigh with the marks of a ruler, of the same tape as the belt.</summary>
+    /// <summary>A strap round the thigh with the marks of a ruler.</summary>
     static void Measure(SKCanvas c, Ribbon trouser)
     {
         const float at = .3f;
-        var tape = Shades.Of(Tone.Hex("FFD34A")) with { Shade = Tone.Hex("F0B43C") };
         using var strap = Cuff(trouser, at, 10, 1);
         c.Throw(strap, 2, 8);
-        Sew(c, strap, tape);
+        Sew(c, strap, Tape);
         for (var x = -.84f; x < .9f; x += .16f)
         {
             var top = trouser.Point(at, x) + new SKPoint(0, 9 * (1 - x * x) - 8);
