@@ -13,21 +13,22 @@ static class Patchwork
     /// <summary>A stuffed one swells towards the viewer: in its middle the patches are large, and at its borders they turn away.</summary>
     static readonly SKRuntimeEffect Stuffed = SKRuntimeEffect.CreateShader("""
         uniform shader sewn;
-        uniform float middle;
 
         half4 main(float2 at) {
             float2 off = at / float2(390, 330);
-            return sewn.eval(at * (.72 + .46 * min(dot(off, off), 1.1)) * 2 + middle);
+            return sewn.eval(at * (.72 + .46 * min(dot(off, off), 1.1)));
         }
         """, out var errors) ?? throw new ContentException(errors);
 
     /// <summary>As it lies on a pillow.</summary>
     public static void Draw(SKCanvas c)
     {
-        const int reach = 4 * Size;
-        using var flat = Picture.Draw(4 * reach, 4 * reach, sheet => sheet.Move(2 * reach, 2 * reach, () => Sew(sheet), 2));
-        using var sewn = flat.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
-        using var swollen = Stuffed.ToShader(new(Stuffed) { ["middle"] = 2f * reach }, new(Stuffed) { ["sewn"] = sewn });
+        // drawn larger, so that what swells stays sharp
+        const int reach = 4 * Size, fine = 2;
+        using var flat = Picture.Draw(2 * reach * fine, 2 * reach * fine, sheet => sheet.Move(reach * fine, reach * fine, () => Sew(sheet), fine));
+        using var sewn = flat.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new(SKFilterMode.Linear),
+            SKMatrix.CreateScaleTranslation(1f / fine, 1f / fine, -reach, -reach));
+        using var swollen = Stuffed.ToShader(new(Stuffed), new(Stuffed) { ["sewn"] = sewn });
         using var paint = new SKPaint { Shader = swollen };
         c.DrawPaint(paint);
     }
@@ -37,7 +38,7 @@ static class Patchwork
         for (var row = -3; row <= 2; row++)
             for (var column = -3; column <= 2; column++)
             {
-                var number = (row + 12) * 2 + column + 3;
+                var number = 27 + row * 2 + column;
                 var (ground, print) = _cloths[number % _cloths.Length];
                 using var patch = Geo.Round(Geo.Box(column * Size, row * Size, Size, Size), 0);
                 c.Fill(patch, Tone.Hex(ground));
