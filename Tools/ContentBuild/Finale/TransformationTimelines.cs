@@ -185,7 +185,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     {
         return $"""
             <track on="pool" set="active" keys="0:no {At(-Stood)}:yes"/>
-            <track on="pool" set="Image.color.alpha" keys="0:0.8 {At(0)}:0.8 {At(.2)}:0.7"/>
+            <track on="pool" set="Image.color.alpha" keys="0:0.8 {At(0)}:0.8 {At(.2)}:0.52"/>
             <track on="halo" set="active" keys="0:no {At(-Stood)}:yes"/> <track on="glory" set="active" keys="0:no {At(.03 - Stood)}:yes"/>
             <track on="glory" set="Image.color.alpha" keys="0:0.75 {At(0)}:0.75 {At(.2)}:0.24"/>
             <track on="wind" set="active" keys="0:no {At(.1)}:yes"/>
