@@ -28,7 +28,7 @@ static class Banner
     public static void Line(SKCanvas c, string word, SKColor upper)
     {
         Ground(c, upper);
-        c.Text(word, 24, Height / 2f, Letters.At(104), Tone.White, max: Width - 200);
+        c.Text(word, 24, Height / 2f, Letters.At(100), Tone.White, max: Width - 240);
     }
 
     /// <summary>Dark enough for letters that have no rim.</summary>
