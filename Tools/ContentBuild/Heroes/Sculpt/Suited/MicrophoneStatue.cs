@@ -50,7 +50,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         var (shaft, off, pole, shown) = isOnCard ? (new Vector3(-.08f, .95f, .25f).Unit(), new Vector3(13, -6, 13), new Vector3(.6f, -1, -.1f), 60)
             : (new Vector3(.12f, .75f, .65f).Unit(), new(-3, -26.5f, 29), new(1, -.3f, .2f), 70);
         var grip = body.Shoulder(1) + off;
-        var far = body.Hold(1, grip, shaft, 1.5f, pole, Creases.LongGlove.Drawn(Sleeve), _glove, 1.06f, isOnCard ? 1.12f : .98f, 0, covered: isOnCard ? .24f : 0, shown: shown);
+        var far = body.Hold(1, grip, shaft, 1.5f, pole, Creases.LongGlove.Drawn(Sleeve), _glove, 1.06f, isOnCard ? 1.12f : .98f, 0,
+            covered: isOnCard ? .24f : 0, shown: shown);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
