@@ -31,7 +31,7 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly Framing BlowOfOne = new(new(-1, 1.4f), .4f, ReelSeconds), BlowOfSeveral = new(new(8.3f, 1), Everybody, ReelSeconds);
 
     /// <summary>A blow at all enemies, from the middle of the first.</summary>
-    static readonly Framing BlowAtAll = new(new(1.5f, .9f), .4f, ReelSeconds);
+    static readonly Framing BlowAtAll = new(new(1.5f, 1.6f), .4f, ReelSeconds);
 
     /// <summary>The leap with the raised weapon, how far the last blow hurls the enemy, and that it still stands after it: from the middle of the stage,
     /// in pixels.</summary>
