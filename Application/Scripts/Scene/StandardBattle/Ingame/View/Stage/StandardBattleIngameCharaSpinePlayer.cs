@@ -15,7 +15,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     /// <summary>The motion of who has lost, and the moment at which its knee is on the ground.</summary>
     const string Lost = "01_Btlmtn_012_ResultLose";
-    const float Down = .5f;
+    const float Down = .5f, Up = 1.4f;
 
     static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0);
 
@@ -25,8 +25,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const float LoneBesideResult = 1.04f;
 
     /// <summary>The same for who has lost, and is on a knee above the buttons.</summary>
-    static readonly Vector2 Beaten = new(7.8f, 2.8f);
-    const float BeatenBesideResult = 1.13f;
+    static readonly Vector2 Beaten = new(6.9f, 2.2f);
+    const float BeatenBesideResult = 1.17f;
 
     /// <summary>Of whoever would be too far off to be seen.</summary>
     const float Dimness = .26f;
@@ -47,8 +47,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
     [Field] HitEffect _aura = null!, _tatters = null!;
 
-    /// <summary>On who has lost, from the clock of the place.</summary>
-    [Field] Transform _clocklight = null!;
+    /// <summary>On who has lost.</summary>
+    [Field] Transform _moonlight = null!;
 
     /// <summary>Beside its place: where nothing of the result covers it.</summary>
     [Field] Vector2 _victory;
@@ -143,7 +143,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
         // Whoever has lost goes down where the blow has thrown it.
         if (IsWin) Celebrate();
-        else _clocklight.Object.SetActive(true);
+        else _moonlight.Object.SetActive(true);
         if (IsActive)
         {
             var play = SetAnimation(IsWin ? BattleMotion.PlainIdle : Lost + "_In", IsWin);
@@ -176,8 +176,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         if (IsActive)
         {
             var play = SetAnimation(key + "_In", () => SetAnimation(key + "_Loop", true));
-            // It went down when it lost the suit.
-            if (!IsWin) play.Seek(Down);
+            if (IsWin) return;
+            // It went down when it lost the suit, and has looked up since.
+            play.Seek(Up);
+            Figure.Player?.Blinks = false;
         }
     }
 
