@@ -1,6 +1,7 @@
 using System.Numerics;
 using Pelso.CommonComponent.BattleStaging;
 using Pelso.Engine.Drawing;
+using Pelso.Engine.Rigs;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
@@ -56,6 +57,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     const double AimSeconds = .42, PounceSeconds = .08;
 
+    /// <summary>So long it takes after a blow of the team before it begins to straighten up.</summary>
+    const double Dizzy = .45;
+
     const double FlightSeconds = .3, Dazed = .7, ReturnSeconds = .4;
 
     /// <summary>So long the light of a blow lies on its edges.</summary>
@@ -94,6 +98,20 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Only the grown ones wear a second crown.</summary>
     bool IsGrown => Figure.Rig?.FindNode("crown") >= 0;
 
+    /// <summary>The last blow of the team has nailed it to where it stands, and it stares at that.</summary>
+    public bool IsPinned { get; set; }
+
+    /// <summary>Where its face is now, on the stage.</summary>
+    public Vector2 Mask
+    {
+        get
+        {
+            var (place, size) = StagingMoves.PoseOf(Figure.Transform);
+            if (Figure.Player is { } enemy && enemy.Rig.FindNode("gaze") is >= 0 and var gaze) place += enemy.Place(gaze) * new Vector2(size.X, -size.Y);
+            return GetOriginPosition() + Offset + (Stance + place) * Size;
+        }
+    }
+
     public bool IsExplosionEnd => EffectOf(EventEffectType.Explosion).IsPlayEnd;
 
     /// <summary>Stays hurt until it is told to recover.</summary>
@@ -109,7 +127,15 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         if (StagingMoves.IsBroken(Figure)) return;
         if (isIn) SetAnimation(BattleMotion.DamageIn + BattleMotion.Invert, false);
-        else SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, SetInitMotion);
+        else StayDazed(SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, SetInitMotion)).Forget("recovery");
+
+        // when the next hero comes, it is still bent
+        Task StayDazed(RigPlay recovery) => StagingMoves.Over(Dizzy, share =>
+        {
+            if (recovery.IsReplaced) return;
+            recovery.Seek(0);
+            if (share >= 1) StagingMoves.Frighten(Figure, false);
+        }, Object.Token);
     }
 
     /// <summary>A blow before the last one bends it, and from then on it trembles before the hero.</summary>

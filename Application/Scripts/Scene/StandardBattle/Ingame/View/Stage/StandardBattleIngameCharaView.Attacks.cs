@@ -10,9 +10,9 @@ public sealed partial class StandardBattleIngameCharaView
     const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
     const double UntilThanks = .8, CameraSeconds = .25, ComingSeconds = .2, RunningSeconds = .2;
 
-    /// <summary>So long after a blow of the team one sees only whom it meets, unless the last one fills the foreground,
-    /// and how long the struck one then takes to come back.</summary>
-    const double HitSeconds = .5, StaggerSeconds = 1.15;
+    /// <summary>So long after a blow of the team one sees only whom it meets, until the next hero comes, and how long the struck one takes to
+    /// come back.</summary>
+    const double UntilNext = 1.1, StaggerSeconds = 1.15;
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
@@ -93,9 +93,12 @@ public sealed partial class StandardBattleIngameCharaView
             var isLast = i == attackers.Length - 1;
             (_isDamageLock, _force) = (false, isLast ? Heavy : 1 + Harder * i);
             _blow.PreparePicture();
-            Light(player.Position, AttackSeconds, ComingSeconds);
+            Light(player.Position, AttackSeconds);
+            // it is still on its way back
+            if (i > 0) attackers[i - 1].LookOn(AttackSeconds + CameraSeconds, ComingSeconds);
             var range = _blow.RangeOf(HeroAt(player.Position));
-            LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy + new Vector2(range / 2, 0), AttackSeconds, isLast || range > 0 ? 0 : Nearer * (i + 1));
+            LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy + new Vector2(range / 2, 0), isLast ? AttackSeconds : AttackSeconds + UntilNext,
+                isLast || range > 0 ? 0 : Nearer * (i + 1));
             TaskFace(player, range, token).Forget("close by");
             await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), range, isLast, token);
             await player.TaskPlayStangingAttackBack(token);
@@ -312,9 +315,9 @@ public sealed partial class StandardBattleIngameCharaView
     }
 
     /// <summary>The others are out of the picture for that long, and until the camera has all of them again.</summary>
-    void Light(CharaPosition position, double seconds, double after = 0)
+    void Light(CharaPosition position, double seconds)
     {
-        foreach (var player in _activePlayers) player.LookOn(player.Position == position || seconds <= 0 ? 0 : seconds + CameraSeconds, after);
+        foreach (var player in _activePlayers) player.LookOn(player.Position == position || seconds <= 0 ? 0 : seconds + CameraSeconds);
     }
 
     void LeanIn(Vector2 place, double seconds, float nearness = .37f) => _lens.LeanIn(OnStage(place), seconds, nearness);
@@ -341,7 +344,8 @@ public sealed partial class StandardBattleIngameCharaView
     void LandBlow(CharaPosition position, int damage, bool isLast)
     {
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
-        Light(position, _isMainEnemyOnly || _force >= Heavy ? ReelSeconds : HitSeconds - CameraSeconds);
+        var seconds = _isMainEnemyOnly || _force >= Heavy ? ReelSeconds : UntilNext;
+        Light(position, seconds);
         _cracks++;
         // the end of the close-up
         _activeMainEnemey.LookOn(0);
@@ -350,7 +354,7 @@ public sealed partial class StandardBattleIngameCharaView
         {
             StagingMoves.Crack(enemy.Figure, _cracks);
             enemy.Catch(ColourAt(position)).Forget("light of the blow");
-            if (enemy != _activeMainEnemey) enemy.LookOn(_isMainEnemyOnly ? ReelSeconds : HitSeconds);
+            if (enemy != _activeMainEnemey) enemy.LookOn(seconds);
         }
         var hero = HeroAt(position);
         if (!_isMainEnemyOnly)
@@ -378,6 +382,7 @@ public sealed partial class StandardBattleIngameCharaView
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
             Array.ConvertAll(struck, static enemy => enemy.Figure), way, _force * _ingameChaostone.GetStrength(damage), isLast,
             _isMainEnemyOnly ? null : StaggerSeconds);
+        _activeMainEnemey.IsPinned = !_isMainEnemyOnly && way.Pins;
         if (!_isMainEnemyOnly) _activeMainEnemey.Crumble();
     }
 
