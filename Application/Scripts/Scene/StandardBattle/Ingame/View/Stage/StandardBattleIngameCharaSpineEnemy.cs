@@ -55,6 +55,10 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const float Darkest = 225;
     static readonly SKColor Shadow = new(0x1C, 0x0E, 0x3C);
 
+    /// <summary>How its light dies under a last blow that it will outlive: how long that takes, from when on it is seen, and how dark it is then.</summary>
+    const double DyingSeconds = .9;
+    const float BlackShare = .4f, Burnt = 190;
+
     const double AimSeconds = .42, PounceSeconds = .08;
 
     /// <summary>So long it takes after a blow of the team before it begins to straighten up.</summary>
@@ -88,12 +92,17 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>All that is seen of it at last when it has won.</summary>
     [Field] HitEffect _stare = null!;
 
+    /// <summary>The light that comes back into its eyes after a last blow that has not beaten it.</summary>
+    [Field] HitEffect _waking = null!;
+
     /// <summary>Beside its place: where it faces the last blow.</summary>
     [Field] Vector2 _finish;
 
     readonly Cancellation _lighting = new();
-    double _pressed;
-    bool _isDucked;
+
+    /// <summary>A last blow has put out its light, for good or not.</summary>
+    bool _isOut;
+
 
     /// <summary>Only the grown ones wear a second crown.</summary>
     bool IsGrown => Figure.Rig?.FindNode("crown") >= 0;
@@ -117,7 +126,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Stays hurt until it is told to recover.</summary>
     public void SetMotionDamage(bool isIn)
     {
-        StagingMoves.Frighten(Figure, false);
+        if (!isIn && _isOut) return;
+        if (isIn) StagingMoves.Frighten(Figure, IsPinned);
         Reel(isIn);
     }
 
@@ -219,6 +229,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public async Task FlyOff(CancellationToken framing, CancellationToken token)
     {
         var before = TransformCharactor.LocalScale.X;
+        if (!IsWin) GoOut(token).Forget("seems beaten");
         await Grow(before, before * Distant, FlightSeconds);
         await Frames.Delay(Dazed, token);
         if (!StagingMoves.IsBroken(Figure)) await Task.WhenAll(Grow(before * Distant, before, ReturnSeconds), ComeBack(Stance));
@@ -231,6 +242,25 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
             await StagingMoves.Over(ReturnSeconds / 2, share => Stance = from + new Vector2(Staggering * share, 0), framing);
             await StagingMoves.Over(ReturnSeconds / 2, share => Stance = from + new Vector2(float.Lerp(Staggering, -Wary, share), 0), framing);
         }
+    }
+
+    /// <summary>The light in its eyes and body dies.</summary>
+    Task GoOut(CancellationToken token)
+    {
+        _isOut = true;
+        return StagingMoves.Over(DyingSeconds, share =>
+        {
+            // the last blow itself turns everybody black
+            if (share > BlackShare && _isOut) Figure.Tint = Shadow.WithAlpha((byte)(Burnt * share));
+        }, token);
+    }
+
+    /// <summary>It has outlived the last blow after all.</summary>
+    public void Wake()
+    {
+        _isOut = false;
+        _waking.Play();
+        SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, false);
     }
 
     /// <summary>On the side from which the blow has come.</summary>
@@ -249,6 +279,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Whoever has outlived the last blow shakes it off and draws itself up.</summary>
     public async Task TaskDefy(CancellationToken token)
     {
+        Shade(OwnShade);
+        _waking.Hide();
         _rubble.Play();
         SetAnimation(BattleMotion.Attack + BattleMotion.Invert, false);
         Figure.Player?.Speed = Slowly;
@@ -305,6 +337,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public override void StangingSkip(bool isFinish)
     {
         StagingMoves.Frighten(Figure, false);
+        _isOut = false;
+        Shade(OwnShade);
+        _waking.Hide();
         _rubble.Hide();
         _debris.Hide();
         LeaveFire();

@@ -113,6 +113,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>A point beside its place, carried out of sight to the right.</summary>
     public Vector2 GetStangingWorldPosition(Vector2 beside) => GetOriginPosition() + beside + Wings;
 
+    /// <summary>Sees that the last blow was not enough.</summary>
+    public void Despair() => SetAnimation(BattleMotion.Spent, false);
+
     /// <summary>Raises the weapon against a blow, too late.</summary>
     public void Guard() => SetAnimation(BattleMotion.Guard, false);
 

@@ -37,6 +37,9 @@ public sealed partial class StandardBattleIngameCharaView
     /// in pixels.</summary>
     static readonly Framing Leaping = new(new(-20, 34), 0, 1.3), AfterLeap = new(new(-20, -20), 0, 1.3), Unbeaten = new(new(-135, -45), .72f, 2.2);
 
+    /// <summary>The mask of the enemy that has outlived the last blow.</summary>
+    static readonly Framing Waking = new(new(.6f, -.4f), 4.2f, .55);
+
     /// <summary>A supporter, whole above the stones, and the one who leads, before the first of the last blows.</summary>
     static readonly FaceToFace SupporterComes = new(Share: .62f, Height: 5.4f, Nearness: .74f), LeaderComes = new(Share: .5f, Height: 5.8f, Nearness: 1.1f);
 
@@ -163,13 +166,22 @@ public sealed partial class StandardBattleIngameCharaView
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false),
             () => Filling / _spineParent.LocalScale.X, () => _lens.LeanIn(Leaping.Beside, Leaping.Seconds, Evenly(Leaping.Nearness)), token);
         await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
-        if (!_isWin)
-        {
-            _lens.LeanIn(Unbeaten.Beside, Unbeaten.Seconds, Unbeaten.Nearness);
-            _activeMainEnemey.TaskDefy(token).Forget("not beaten");
-        }
+        if (!_isWin) TaskWake(token).Forget("not beaten");
         await Frames.Delay(1, token);
         HideBackgrounds();
+    }
+
+    /// <summary>One sees fire come back into the enemy's eyes and then what that means to the hero, who thought to have won.</summary>
+    async Task TaskWake(CancellationToken token)
+    {
+        foreach (var other in Actors.Except([_activeMainEnemey])) other.LookOn(Waking.Seconds);
+        _activeMainEnemey.Wake();
+        ActionOutlived();
+        // the stage is still on its way back
+        await StagingMoves.Over(Waking.Seconds, _ => _lens.Cut(OnZoomed(_activeMainEnemey.Mask + Waking.Beside), Waking.Nearness), token);
+        _activeMainPlayer.Despair();
+        _lens.LeanIn(Unbeaten.Beside, Unbeaten.Seconds, Unbeaten.Nearness);
+        await _activeMainEnemey.TaskDefy(token);
     }
 
     /// <summary>One sees the one who leads come up to the enemy, until the weapon strikes.</summary>
@@ -178,7 +190,7 @@ public sealed partial class StandardBattleIngameCharaView
         for (var struck = _cracks; struck == _cracks; await Frames.Next(token))
         {
             var middle = LeaderComes.MiddleOf(PlaceOf(_activeMainEnemey), PlaceOf(_activeMainPlayer), _activeMainPlayer.Size);
-            _lens.Cut(Through(StagingMoves.PoseOf(_spineParent), middle), Evenly(LeaderComes.Nearness));
+            _lens.Cut(OnZoomed(middle), Evenly(LeaderComes.Nearness));
         }
     }
 
@@ -274,6 +286,9 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>A blow has met the enemy.</summary>
     public Action ActionStruck { get; set; } = null!;
 
+    /// <summary>The enemy comes to itself after the last one.</summary>
+    public Action ActionOutlived { get; set; } = null!;
+
     /// <summary>Is told whose damage comes next.</summary>
     public Action<CharaPosition> ActionStriker { get; set; } = null!;
 
@@ -339,6 +354,7 @@ public sealed partial class StandardBattleIngameCharaView
     }
 
     Vector2 OnStage(Vector2 place) => Through(_tupleOrigin, place);
+    Vector2 OnZoomed(Vector2 place) => Through(StagingMoves.PoseOf(_spineParent), place);
     Vector2 Through((Vector2 Position, Vector2 Scale) camera, Vector2 place) => (place * camera.Scale + camera.Position) * _blow.Transform.LocalScale.X;
 
     void LandBlow(CharaPosition position, int damage, bool isLast)

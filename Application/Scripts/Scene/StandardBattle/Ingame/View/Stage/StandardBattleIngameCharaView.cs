@@ -359,7 +359,7 @@ public sealed partial class StandardBattleIngameCharaView
         else _lens.Cut(Aside, 0);
     }
 
-    Vector2 BesideEnemy(Vector2 beside) => Through(StagingMoves.PoseOf(_spineParent), PlaceOf(_activeMainEnemey) + beside);
+    Vector2 BesideEnemy(Vector2 beside) => OnZoomed(PlaceOf(_activeMainEnemey) + beside);
 
     Task TaskZoom(Vector2 position, Vector2 scale, double seconds, CancellationToken token) =>
         StagingMoves.Zoom(_spineParent, position, scale, seconds, ActionBackgroundZoom, token);
