@@ -64,9 +64,6 @@ public sealed class BattleBlow : Component
     /// <summary>A hero means the first enemy; so much of it reaches those around.</summary>
     const float Around = .3f;
 
-    /// <summary>How hard a blow looks that only breaks the floor.</summary>
-    const float Warning = .9f;
-
     [Field] HitEffect _slash = null!;
 
     [Field] StrokeCut _cut = null!;
@@ -115,15 +112,6 @@ public sealed class BattleBlow : Component
         Begin(new(at, stroke, _push.X * way.Push, way.Lift, Bent, strength, way.Press, way.Spin, seconds ?? Thrown, IsLast: isLast, Tumbles: way.Tumbles),
             fighters, struck);
         Flash(at, stroke, way, strength, force);
-    }
-
-    /// <summary>The weapon meets only the floor, and nobody stands still for it.</summary>
-    public void BreakFloor(Vector2 at, int hero)
-    {
-        var stroke = StrokeOf(hero);
-        Slash(at, MathF.Sign(_push.X));
-        _burst.Transform.LocalPosition = new(at, 0);
-        _burst.Play(stroke, Warning);
     }
 
     void Flash(Vector2 at, HeroStroke stroke, StrikeWay way, float strength, float force)
@@ -274,12 +262,7 @@ public sealed class BattleBlow : Component
     {
         _field.Transform.LocalPosition = new(blow.At, 0);
         _field.Play(blow.Stroke, blow.IsLast ? Contact : 0);
-        Slash(blow.At, blow.Way);
-    }
-
-    void Slash(Vector2 at, int way)
-    {
-        (_slash.Transform.LocalPosition, _slash.Transform.LocalScale) = (new(at, 0), new(-way, 1, 1));
+        (_slash.Transform.LocalPosition, _slash.Transform.LocalScale) = (new(blow.At, 0), new(-blow.Way, 1, 1));
         foreach (var other in _strokes) other.Object.SetActive(false);
         _slash.Play();
     }

@@ -32,8 +32,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>How far and how fast it shivers then, how soon less, and what stays of it.</summary>
     const float Shiver = .22f, Shivers = 46, Calming = 3.4f, Faintest = .2f;
 
-    /// <summary>How far it shrinks back from each step of the hero's strength more, and how soon it dares to come forward again.</summary>
-    const float Shrinking = .8f, Startled = 18, Daring = 1.5f;
+    /// <summary>So often the floor under it gives way farther.</summary>
+    const double CrackSeconds = 1.1;
 
     /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
     const float DrawnBack = 1.2f, ClawReach = 9.6f;
@@ -123,7 +123,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     public bool IsExplosionEnd => EffectOf(EventEffectType.Explosion).IsPlayEnd;
 
-    /// <summary>Stays hurt until it is told to recover.</summary>
+    /// <summary>Stays hurt until it is told to recover, or wakes from the last blow.</summary>
     public void SetMotionDamage(bool isIn)
     {
         if (!isIn && _isOut) return;
@@ -148,35 +148,32 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         }, Object.Token);
     }
 
-    /// <summary>A blow before the last one bends it, and from then on it trembles before the hero.</summary>
+    /// <summary>It bends back before the drawn weapon, and trembles until that strikes.</summary>
     /// <param name="force">the colour of what it feels</param>
     public async Task Falter(SKColor force, CancellationToken token)
     {
-        Press(force);
+        SetAnimation(BattleMotion.DamageIn + BattleMotion.Invert, false);
+        var start = Clock.UnscaledTime;
+        var broken = start;
         try
         {
             await StagingMoves.Over(StepSeconds, share => Figure.Transform.LocalPosition = new(Inwards * share, 0, 0), token);
             for (; ; await Frames.Next(token))
             {
-                var time = (float)(Clock.UnscaledTime - _pressed);
+                if (Clock.UnscaledTime >= broken)
+                {
+                    _cracks.Deepen(force);
+                    broken += CrackSeconds;
+                }
+                var time = (float)(Clock.UnscaledTime - start);
                 var shiver = Faintest + (1 - Faintest) * MathF.Exp(-time * Calming);
-                var back = Shrinking * (1 - MathF.Exp(-time * Startled)) * MathF.Exp(-time * Daring);
-                Figure.Transform.LocalPosition = new(Inwards - back + Shiver * shiver * MathF.Sin(time * Shivers), 0, 0);
+                Figure.Transform.LocalPosition = new(Inwards + Shiver * shiver * MathF.Sin(time * Shivers), 0, 0);
             }
         }
         finally
         {
             Figure.Transform.LocalPosition = default;
         }
-    }
-
-    /// <summary>The strength before it has grown: the floor gives way farther, and the enemy ducks, or dares to look up again.</summary>
-    public void Press(SKColor force)
-    {
-        _cracks.Deepen(force);
-        _pressed = Clock.UnscaledTime;
-        _isDucked = !_isDucked;
-        SetAnimation((_isDucked ? BattleMotion.DamageIn : BattleMotion.Idle) + BattleMotion.Invert, !_isDucked);
     }
 
     public void PlayEffectAnimation(EventEffectType type) => EffectOf(type).PlayEffect();
@@ -359,7 +356,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         _rim.Object.SetActive(true);
         _chill.Hide();
         _cracks.Mend();
-        _isDucked = false;
     }
 
     Task TaskStand(Vector2 stance, float size, double seconds, CancellationToken token)

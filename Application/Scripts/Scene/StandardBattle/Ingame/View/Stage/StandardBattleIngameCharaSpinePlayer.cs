@@ -13,7 +13,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const double STANGING_ATTACK_MOVE_TIME = .35, STANGING_ATTACK_BACK_TIME = .25, STANGING_SUMMARIZE_MOVE_TIME = 2;
     const string BackStep = "01_Btlmtn_008_BackStep", FrontStep = "01_Btlmtn_010_FrontStep";
 
-    /// <summary>The motion of who has lost, and the moment at which its knee is on the ground.</summary>
+    /// <summary>The motion of who has lost, and the moments at which its knee is on the ground and it looks up.</summary>
     const string Lost = "01_Btlmtn_012_ResultLose";
     const float Down = .5f, Up = 1.4f;
 
@@ -224,7 +224,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         if (isFinish) PrepareClothes();
         if (Position != CharaPosition.Chara1) StandBehind();
         else if (isFinish) Grow(1);
-        else AwaitFinish();
+        else AwaitFinish(kneels: false);
         Offset = Vector2.Zero;
         foreach (var sparks in _particleEffects) sparks.Object.SetActive(false);
         if (isFinish) EndBlaze();

@@ -18,13 +18,16 @@ public sealed partial class StandardBattleIngameCharaView
     /// and how much of the camera's lowness they make up for.</summary>
     const float DuelX = -140, DuelReach = 9.4f, Raised = .85f;
 
-    /// <summary>The two blows before the last one, from the middle of the enemy.</summary>
-    static readonly Framing[] _blowsBeforeLast = [new(new(3.9f, .9f), .36f), new(new(3.9f, 2), .3f)];
+    /// <summary>The blow before the last one, from the middle of the enemy.</summary>
+    static readonly Framing BlowBeforeLast = new(new(3.9f, .9f), .36f);
 
-    /// <summary>So soon both stand where the first one lands.</summary>
+    /// <summary>So long the place becomes darker while the hero gathers strength for the last one.</summary>
+    const double NightfallSeconds = 3;
+
+    /// <summary>So soon both stand where it lands.</summary>
     const double BeforeBlow = .2;
 
-    /// <summary>How hard those blows look, which leave light behind them.</summary>
+    /// <summary>How hard that one looks, which leaves light behind it.</summary>
     const float Sweeping = 1.1f;
 
     /// <summary>Blows while the heroes gain, from the middle of the waiting enemy.</summary>
@@ -60,7 +63,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 4.5f);
 
-    /// <summary>Where the blows before the last one meet it, whose face is then seen.</summary>
+    /// <summary>Where the blow before the last one meets it, whose face is then seen.</summary>
     static readonly Vector2 BelowMask = new(0, 2.7f);
 
     /// <summary>Where the stones are after the first, out of which the others' strength flies to whoever strikes last: in pixels from the middle of the
@@ -81,7 +84,6 @@ public sealed partial class StandardBattleIngameCharaView
 
     readonly Cancellation _framing = new();
     bool _isMainEnemyOnly, _isDamageLock;
-    int _finishing;
     float _force = 1;
 
     /// <summary>Of the attacks that run; for what their events set going.</summary>
@@ -129,6 +131,7 @@ public sealed partial class StandardBattleIngameCharaView
             _activeMainEnemey.TaskFaceFinish(ColourAt(_activeMainPlayer.Position), SPECIALATTACKE_ZOOM_TIME, token));
         _framing.CreateCancellationTokenSource(token);
         _activeMainEnemey.TaskCower(_framing.Token).Forget("ever smaller");
+        StagingMoves.Over(NightfallSeconds, _finishBgEffect.Darken, _framing.Token).Forget("ever darker");
     }
 
     public void PrepareSpecialAttack()
@@ -380,18 +383,15 @@ public sealed partial class StandardBattleIngameCharaView
                 BlowAtAll.Seconds, range > 0 ? 0 : BlowAtAll.Nearness);
         }
         else if (!isLast)
-        {
-            var shot = _blowsBeforeLast[_finishing % _blowsBeforeLast.Length];
-            _lens.Cut(BesideEnemy(MiddleOfEnemy + shot.Beside), Evenly(shot.Nearness));
-        }
+            _lens.Cut(BesideEnemy(MiddleOfEnemy + BlowBeforeLast.Beside), Evenly(BlowBeforeLast.Nearness));
         else
         {
             _lens.Cut(AfterLeap.Beside, Evenly(AfterLeap.Nearness));
             _lens.LeanIn(AfterLeap.Beside, AfterLeap.Seconds, Evenly(AfterLeap.Nearness));
         }
-        // before the last blow, which leaves the struck face to be seen, they come from below and straight
+        // before the last blow it comes from below, and leaves the struck face to be seen
         var way = !_isMainEnemyOnly ? _blow.WayOf(hero)
-            : !isLast ? StrikeWay.Of(2 - _finishing++ % 2) with { Force = Sweeping }
+            : !isLast ? StrikeWay.Rising with { Force = Sweeping }
             : _isWin ? StrikeWay.Breaking : StrikeWay.Last;
         var wound = _isMainEnemyOnly && !isLast ? BelowMask : MiddleOfEnemy;
         _blow.Land(PlaceOf(_activeMainEnemey) + wound, hero,
