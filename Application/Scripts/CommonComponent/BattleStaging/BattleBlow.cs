@@ -204,7 +204,11 @@ public sealed class BattleBlow : Component
             {
                 Draw(blow);
                 foreach (var figure in struck) figure.Player?.Speed = Suddenness;
-                if (blow.IsLast) await Blacken(fighters, token);
+                if (blow.IsLast)
+                {
+                    Throw(struck, blow, blow.Bent);
+                    await Blacken(fighters, token);
+                }
                 await Frames.Delay(Passing, token, unscaled: true);
 
                 foreach (var fighter in fighters) fighter.Player?.Speed = 0;

@@ -103,7 +103,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>A last blow has put out its light, for good or not.</summary>
     bool _isOut;
 
-
     /// <summary>Only the grown ones wear a second crown.</summary>
     bool IsGrown => Figure.Rig?.FindNode("crown") >= 0;
 

@@ -105,12 +105,15 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         var towering = Math.Clamp(filling(), 1, Towering);
         await LeapTo(MathF.Min(Aloft, towering));
         await Frames.Until(() => play.Time >= HangsUntil || play.IsReplaced, token);
+        // in black it would melt into the enemy
+        SetEdge(true);
         // a blow that has landed would land once more
         if (!play.IsReplaced && play.Time < FallsAt) play.Seek(HangsFrom);
         await Frames.Until(() => play.Time >= FallsAt || play.IsReplaced, token);
         Offset = Reach;
         Grow(towering);
         await Frames.Until(() => play.Time >= StepsBackAt || play.IsReplaced, token);
+        SetEdge(false);
         GoOnFrom(SteppedBackAt);
         GrowTo(1, STANGING_ATTACK_BACK_TIME, token).Forget("after the leap");
         await Played(play, token);
