@@ -47,7 +47,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
     [Field] HitEffect _aura = null!, _tatters = null!;
 
-    /// <summary>On who has lost.</summary>
+    /// <summary>The light on the edge of who has lost.</summary>
+    static readonly SKColor Cold = new(0xA8, 0xD8, 0xFF);
+
+    /// <summary>The same on the body beside that edge.</summary>
     [Field] Transform _moonlight = null!;
 
     /// <summary>Beside its place: where nothing of the result covers it.</summary>
@@ -146,7 +149,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
         // Whoever has lost goes down where the blow has thrown it.
         if (IsWin) Celebrate();
-        else _moonlight.Object.SetActive(true);
+        else
+        {
+            _moonlight.Object.SetActive(true);
+            _rim.Color = Cold;
+        }
         if (IsActive)
         {
             var play = SetAnimation(IsWin ? BattleMotion.PlainIdle : Lost + "_In", IsWin);
