@@ -30,8 +30,15 @@ sealed class Creases(float slim, params Crease[] folds)
     /// <summary>Those of a loose one, whose elbow lies a little nearer to the shoulder.</summary>
     public static Creases LooseSleeve(float bend, int armpit) => new(2.1f,
         new(new(.45f, .27f), new(.27f, -.06f), .12f, .5f + .5f * bend), new(new(.49f, .28f), new(.42f, .02f), .1f, .4f + .4f * bend),
-        new(new(.54f, .27f), new(.78f, -.12f), .13f, -.6f - .6f * bend),
-        new(new(.13f, .24f * armpit), new(.31f, -.04f * armpit), .08f, -.6f * armpit)) { IsCrisp = true };
+        new(new(.54f, .27f), new(.75f, -.14f), .12f, -.6f - .6f * bend), new(new(.6f, .27f), new(.72f, .06f), .07f, -.5f - .3f * bend),
+        new(new(.13f, .24f * armpit), new(.31f, -.04f * armpit), .08f, -.6f * armpit),
+        // its length rests on the cuff
+        new(new(.87f, .24f), new(.75f, -.02f), .07f, .6f), new(new(.87f, -.22f), new(.78f, -.03f), .06f, -.5f)) { IsCrisp = true };
+
+    /// <summary>Those of a plain one that is folded away: one sees little more than its lower half.</summary>
+    public static readonly Creases FoldedSleeve = new(2.1f,
+        new(new(.5f, .28f), new(.6f, -.04f), .1f, -.9f), new(new(.55f, .28f), new(.74f, -.08f), .1f, -.8f),
+        new(new(.87f, .24f), new(.74f, -.04f), .07f, .6f), new(new(.87f, -.22f), new(.78f, -.03f), .06f, -.5f)) { IsCrisp = true };
 
     /// <summary>Those of a pale or a patterned sleeve, on which a long one would look like a cut: they stay within the elbow.</summary>
     public static Creases PaleSleeve(float bend) => new(2.1f,

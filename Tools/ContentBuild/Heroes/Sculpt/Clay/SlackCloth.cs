@@ -48,7 +48,7 @@ sealed class SlackCloth
         _net = new ClothNet([.. rest.Select(static at => at.Middle + at.Off)], Around,
                 [.. _rows.SelectMany((t, row) => Enumerable.Repeat(t > 1f / (rings.Length - 1) && row + 1 < _rows.Length, Around))])
             .Weave(slack * (1 - folded), .65f - .45f * folded).Settle((row, column, at) =>
-                Held(rest[row * Around + column], at, (_rows.Length - 1 - row) * Apart, isTaut ? .03f : .5f));
+                Held(rest[row * Around + column], at, (_rows.Length - 1 - row) * Apart, isTaut ? 3 * slack : .5f));
         _aways = _net.Aways();
     }
 

@@ -28,8 +28,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var bent = StatueBody.Bent(upper, fore);
         // where the outer edges of both halves meet; that of a folded arm would be a spike
         var along = Vector3.Dot(upper.Unit(), fore.Unit());
-        var corner = 1 / MathF.Max(.72f, MathF.Sqrt((1 + along) / 2)) - MathF.Max(0, -along);
-        var (a, ease) = (build.Arm, kind == SleeveKind.Wide ? 1.9f : 1.1f);
+        var corner = 1 / MathF.Max(.77f, MathF.Sqrt((1 + along) / 2)) - MathF.Max(0, -along);
+        var (a, ease) = (build.Arm, kind == SleeveKind.Wide ? 1.7f : .8f);
         Ring Round(Vector3 at, float bare, float more = 0) => new(at, bare * a + ease + more);
         // the outer edge of an arm runs straight to the elbow and from there to the wrist, its inner one in two curves
         Ring Arm(Vector3 at, float wide, float front, float behind) => new(at, wide * a + ease, front * a + ease, behind * a + ease);
@@ -53,17 +53,18 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             ],
         };
         // what ends above the elbow has hardly anything to fold
-        var (share, slack, high) = kind switch { SleeveKind.Short => (.32f, .02f, .5f), SleeveKind.Rolled => (.38f, .02f, .5f), _ => (.86f, .01f, .5f) };
-        var cloth = new SlackCloth(rings, crook, [from, elbow, wrist], slack, isTaut: true);
+        var share = kind switch { SleeveKind.Short => .32f, SleeveKind.Rolled => .38f, _ => .86f };
+        var isKnit = _ribs > 0 && share > .5f;
+        var cloth = new SlackCloth(rings, crook, [from, elbow, wrist], isKnit ? .05f : .02f, isTaut: true);
         var creases = share < .5f ? Creases.ShortSleeve(share)
-            // of a folded arm one sees too little for long ones
-            : along < -.6f || fabrics.Sleeve.IsWhitish || _ribs > 0 && fabrics.Sleeve.Pale > .65f || wear.Sleeve.Striped
+            : fabrics.Sleeve.IsWhitish || _ribs > 0 && fabrics.Sleeve.Pale > .65f || wear.Sleeve.Striped
                 || wear.Sleeve.Print is not (PrintKind.None or PrintKind.Bands) ? Creases.PaleSleeve(bent)
+            : along < -.6f ? Creases.FoldedSleeve
             : Creases.LooseSleeve(bent, StatueBody.Armpit(body.Chest, from, upper, crook));
         var seen = StatueBody.Seen(rings, crook);
         var folded = creases.Drawn(Patterned, (t, turn) => seen(t / share, turn));
         var sleeve = clay.Tube(at => Look(at with { X = at.X * share }), cloth,
-            (t, turn) => creases.High(t * share, seen(t, turn)) * high * (1 - Vectors.Step(.95f, .99f, t)), body.Group).Calm(97, 6, 7);
+            (t, turn) => creases.High(t * share, seen(t, turn)) * .5f * (1 - Vectors.Step(.95f, .99f, t)), body.Group).Calm(97, 6, 7);
         // round its back it runs out into the blade, which would else end there like a board
         if (!clay.IsBefore && body.Chest.Up.Y > .7f)
             clay.Ball(Patterned(new(.05f, .25f, 9)), body.Chest.To(side * (build.Shoulder - 3), 7.8f, -5), 7.2f, 6, 5, body.Group);
