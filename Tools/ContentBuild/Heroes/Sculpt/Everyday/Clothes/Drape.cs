@@ -74,8 +74,11 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit 
         _fallen = [.. _net.Points.Select((at, i) => at - rest[i].Origin)];
     }
 
+    /// <summary>So far above its hem cloth stays where it is sewn to be. A short open jacket would bag there.</summary>
+    float Held => Gap > 0 ? hem < .28f ? .1f : .24f : fit == DrapeFit.Free ? -1 : .04f;
+
     /// <summary>Cloth hangs on the shoulders and the arms, and is held by a belt or a ribbed hem; the borders of an open front stay straight.</summary>
-    bool IsLoose(float t, float turn) => t < .74f && t > hem + (Gap > 0 ? .1f : fit == DrapeFit.Free ? -1 : .04f)
+    bool IsLoose(float t, float turn) => t < .74f && t > hem + Held
         && !(t > .54f && MathF.Abs(MathF.IEEERemainder(turn, .5f)) < .09f) && (Gap == 0 || MathF.Abs(MathF.IEEERemainder(turn - .25f, 1)) > Gap + .03f);
 
     float Reach(float t, float turn)
