@@ -25,6 +25,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         Weapon.Baton => Tune,
         Weapon.Fan => Petals,
         Weapon.Wrench => Turning,
+        Weapon.Lantern => Beacon,
         Weapon.Hammer => Impact,
         _ => null,
     };
@@ -34,6 +35,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         Weapon.Bow => c => Wind(c, near: true),
         Weapon.Blade => Licks,
+        Weapon.Shears => ShearsRing,
         Weapon.Hammer => Dust,
         _ => null,
     };
@@ -129,7 +131,8 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Gust(SKCanvas c)
     {
         Wind(c, near: false);
-        foreach (var (x, y, turn, size) in new[] { (126f, 96f, 20f, 1f), (-74, 108, -16, .9f), (90, 186, 10, .74f), (-30, 192, -10, .64f) })
+        foreach (var (x, y, turn, size) in new[] { (126f, 96f, 20f, 1f), (-74, 108, -16, .9f), (90, 186, 10, .74f), (-30, 192, -10, .64f),
+            (156, 36, 44, .8f), (-108, 40, -40, .76f), (134, 164, 26, .6f), (-78, 204, -24, .7f), (66, 262, 16, .56f), (-16, 280, -8, .6f) })
             c.Move(x, y, () => c.Part($"0,-28! 11,-6 0,34! -11,-6", Stone, .6f), size, turn);
     }
 
@@ -247,23 +250,66 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
     }
 
+    /// <summary>The ring through which the fingers go lies over the back of the hand.</summary>
+    void ShearsRing(SKCanvas c)
+    {
+        using var near = Geo.Round(Geo.Box(Weapons.FingerRing + 6, -60, 100, 120), 0);
+        c.Inside(near, () => c.Move(Weapons.FingerRing, 0, () => Ring(c, 0, 32, 10)));
+    }
+
+    /// <summary>Stars follow the lamp on its way through the dark.</summary>
+    void Beacon(SKCanvas c)
+    {
+        Fading(c, Around(0, 0, 160, -20), Around(0, 0, 160, -118), () => Burn(c, Gold, 20, Streak(Arc(0, 0, 156, -4, -118), 20, 27, 25, 15, 0)));
+        Sparks(c, Gold, [.. new[] { (-34f, 200f, 17f), (-52, 122, 10), (-66, 196, 12), (-84, 124, 14), (-98, 186, 9), (-116, 150, 10) }
+            .Select(static star => (Around(0, 0, star.Item2, star.Item1).X, Around(0, 0, star.Item2, star.Item1).Y, star.Item3))]);
+    }
+
+    /// <summary>Fire bursts out round the mouth of the cannon, and rockets that end in stars fly off.</summary>
+    public void Salute(SKCanvas c) => c.Move(ShoulderCannon.Muzzle.X, ShoulderCannon.Muzzle.Y, () =>
+    {
+        Blaze(c, Gold, [.. new[] { (42f, 190f), (60, 166), (78, 252), (100, 190), (127, 290), (150, 196), (172, 256), (194, 174), (212, 192) }.Select(static ray =>
+        {
+            var (from, to) = (Around(0, 0, 60, ray.Item1), Around(0, 0, ray.Item2, ray.Item1));
+            return (FormattableString.Invariant($"{from.X},{from.Y} {(from.X + to.X) / 2},{(from.Y + to.Y) / 2} {to.X},{to.Y}"), 27f);
+        })]);
+        foreach (var (turn, far, bend, tone) in new[] { (62f, 292f, -22f, Glowing("A45CF0", "E4B4FF", "7A34D0")), (92, 326, 16, Glowing("2CC8E8", "B4F6FF", "1490C4")),
+            (154, 316, -18, Glowing("F0509C", "FFB4D8", "C42A78")), (190, 300, 20, Glowing("A45CF0", "E4B4FF", "7A34D0")) })
+        {
+            var (from, middle, head) = (Around(0, 0, 90, turn - bend), Around(0, 0, far * .66f, turn - bend * .7f), Around(0, 0, far, turn));
+            Burn(c, tone, 7, Streak([from, middle, head], 2, 6, 11, 12));
+            Burn(c, tone, 9, Geo.Star(head.X, head.Y, 40, 5, .5f, 2, turn));
+        }
+        Sparks(c, Gold, (250, -112, 14), (176, -214, 11), (60, -292, 12), (286, 20, 10));
+    });
+
     void Petals(SKCanvas c)
     {
-        Fading(c, new(-100, 110), new(-150, -90),
-            () => Burn(c, Glowing("F03A6A", "FFA0B8", "C41E4E"), 17, Streak(Arc(0, 0, 164, -34, -128), 4, 20, 24, 14, 0)));
-        foreach (var (turn, radius, size) in new[] { (-38f, 190f, .9f), (-62, 200, .7f), (-84, 190, .8f), (-74, 130, .6f), (-108, 184, .6f) })
+        var rose = Glowing("F03A6A", "FFA0B8", "C41E4E");
+        Fading(c, new(-100, 110), new(-150, -90), () => Burn(c, rose, 17, Streak(Arc(0, 0, 164, -34, -132), 4, 24, 30, 18, 0)));
+        Fading(c, new(-130, 150), new(-200, -60), () => Burn(c, rose, 7, Streak(Arc(0, 0, 216, -44, -120), 0, 8, 11, 6, 0)));
+        foreach (var (turn, radius, size) in new[] { (-38f, 190f, 1f), (-62, 202, .8f), (-84, 190, .95f), (-74, 130, .7f), (-108, 184, .8f),
+            (-50, 244, .8f), (-72, 248, .6f), (-94, 236, .8f), (-122, 206, .6f), (-98, 126, .55f), (-130, 156, .5f) })
         {
             var at = Around(0, 0, radius, turn);
             c.Move(at.X, at.Y, () => c.Part($"0,-26! 14,-12 13,8 0,26! -9,8 -10,-12", Stone, .6f), size, turn * 3);
         }
     }
 
-    /// <summary>Two strokes round its jaws show which way it turns.</summary>
+    /// <summary>Two strokes round its jaws show which way it turns, and small wheels fly off.</summary>
     void Turning(SKCanvas c)
     {
+        foreach (var (turn, radius, size) in new[] { (36f, 152f, 20f), (74, 146, 13), (-160, 150, 18), (-128, 156, 12), (-70, 138, 11) })
+        {
+            var at = Around(0, 186, radius, turn);
+            using var wheel = Cogs.Shape(size, 8);
+            using var hole = Geo.Disc(0, 0, size * .34f);
+            using var cog = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a rim");
+            c.Move(at.X, at.Y, () => c.Part(cog, Metal, 2, .4f), turn: turn);
+        }
         foreach (var from in new[] { 20f, 200 })
             Fading(c, Around(0, 186, 106, from + 104), Around(0, 186, 106, from - 8),
-                () => Burn(c, Stone, 9, Streak(Arc(0, 186, 106, from, from + 104), 0, 6, 11, 13, 0)));
+                () => Burn(c, Stone, 9, Streak(Arc(0, 186, 110, from, from + 112), 0, 9, 17, 19, 0)));
     }
 
     /// <summary>The bolster comes down in a wide arc, and where it lands light bursts out of the ground.</summary>
