@@ -1,0 +1,41 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What is embroidered on leggings. It grows up the thigh, out of the plate on the knee.</summary>
+sealed class LegEmbroidery(Ribbon leg, int side)
+{
+    /// <param name="across">from the middle of the leg, 0, to its outer edge, 1</param>
+    SKPoint At(float along, float across) => leg.Point(along, -side * across);
+
+    /// <summary>Tongues of fire, each with a brighter one within it.</summary>
+    public void Flames(SKCanvas c, SKColor red)
+    {
+        foreach (var (share, tone) in new[] { (1f, red), (.78f, Tone.Orange), (.5f, Tone.Yellow) })
+            foreach (var (foot, tip, high, wide) in new[] { (.9f, 1, .28f, 17f), (.42f, .56f, .22f, 20f), (-.06f, .1f, .3f, 17f), (-.5f, -.4f, .34f, 14f) })
+            {
+                const float root = .5f;
+                var rise = (root - high) * (.4f + .6f * share);
+                c.Fill(new Ribbon([At(root, foot), At(root - rise * .35f, foot - .2f), At(root - rise * .7f, tip + .06f), At(root - rise, tip - .1f)],
+                    Ribbon.Widths(wide * share, wide * share, wide * share * .55f, 0)).Outline, tone);
+            }
+    }
+
+    /// <summary>A vine with a leaf at each bend.</summary>
+    public void Vine(SKCanvas c, Shades leaf, SKColor light)
+    {
+        const int bends = 6;
+        const float from = .16f, to = .54f;
+        SKPoint Place(float t) => At(from + (to - from) * t, .16f + .2f * MathF.Sin(t * bends * MathF.PI));
+        c.Fill(new Ribbon([.. Enumerable.Range(0, 25).Select(i => Place(i / 24f))], t => 1 + 1.8f * t).Outline, light);
+        for (var i = 0; i < bends; i++)
+        {
+            var t = (i + .5f) / bends;
+            var outwards = i % 2 == 0 ? -1 : 1;
+            var (root, tip) = (Place(t), At(from + (to - from) * t - .05f, .16f - outwards * .42f));
+            using var shape = new Ribbon([root, Curve.Mix(root, tip, .5f), tip], Ribbon.Widths(0, 9, 0)).Outline;
+            c.Line(shape, leaf.Line, 3);
+            c.Fill(shape, leaf.Base.Mix(light, .55f));
+        }
+    }
+}
