@@ -21,6 +21,15 @@ sealed class LegEmbroidery(Ribbon leg, int side)
             }
     }
 
+    /// <summary>Gold cord, laid in loops on the front of the thigh as an officer wears it.</summary>
+    public void Knot(SKCanvas c, Shades gold) => new LegPlanes(leg).Paint(
+        ["0,26! 18,30 12,35 46,33 62,39 44,45 12,41 0,52! -12,41 -44,45 -62,39 -46,33 -12,35 -18,30"], loop =>
+        {
+            c.Line(loop, gold.Line, 7);
+            c.Line(loop, gold.Base, 4.4f);
+            c.Line(loop, gold.Light, 1.6f);
+        });
+
     /// <summary>A vine with a leaf at each bend.</summary>
     public void Vine(SKCanvas c, Shades leaf, SKColor light)
     {

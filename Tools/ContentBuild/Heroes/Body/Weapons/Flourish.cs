@@ -26,6 +26,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         Weapon.Fan => Petals,
         Weapon.Wrench => Turning,
         Weapon.Lantern => Beacon,
+        Weapon.Crescent => Moonlight,
         Weapon.Hammer => Impact,
         _ => null,
     };
@@ -255,6 +256,15 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         using var near = Geo.Round(Geo.Box(Weapons.FingerRing + 6, -60, 100, 120), 0);
         c.Inside(near, () => c.Move(Weapons.FingerRing, 0, () => Ring(c, 0, 32, 10)));
+    }
+
+    /// <summary>The staff draws a second, thinner moon into the night.</summary>
+    void Moonlight(SKCanvas c)
+    {
+        var mint = Glowing("4CE0A4", "C4FFE4", "1EA878");
+        Fading(c, Around(0, 0, 190, -20), Around(0, 0, 190, -112), () => Burn(c, mint, 14, Streak(Arc(0, 0, 186, -14, -112), 6, 17, 20, 13, 0)));
+        Sparks(c, mint, [.. new[] { (-34f, 224f, 13f), (-58, 150, 10), (-74, 224, 15), (-96, 156, 10), (-112, 206, 9) }
+            .Select(static star => (Around(0, 0, star.Item2, star.Item1).X, Around(0, 0, star.Item2, star.Item1).Y, star.Item3))]);
     }
 
     /// <summary>Stars follow the lamp on its way through the dark.</summary>
