@@ -40,6 +40,9 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
     /// <summary>What is embroidered again and again above the hem. It reaches about 14 to each side.</summary>
     public Action<SKCanvas>? Sign { get; init; }
 
+    /// <summary>How much it falls before the air lifts it; 0 is cloth that a step pulls straight.</summary>
+    public float Sags { get; init; } = 1;
+
     /// <summary>What flies to a side does so in one S: it falls first, and then the air lifts it.</summary>
     readonly SKPoint _swing = Swing(Line(top).Point(.5f, 0), Line(hem).Point(.5f, 0));
 
@@ -65,7 +68,7 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         var flat = a.Times(2 * (down - .5f) * (down - 1)) + b.Times(4 * down * (1 - down)) + e.Times(2 * down * (down - .5f));
         const float below = .36f;
         if (down < below) flat.X *= 1 + Hips * MathF.Sin(down / below * MathF.PI);
-        flat += _swing.Times(MathF.Sin(down * MathF.Tau) * (.5f + down));
+        flat += _swing.Times(Sags * MathF.Sin(down * MathF.Tau) * (.5f + down));
         return flat + (e - b).Unit().Times(wave * hangs * down * down * down);
     }
 

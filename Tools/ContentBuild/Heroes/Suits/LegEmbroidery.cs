@@ -30,6 +30,15 @@ sealed class LegEmbroidery(Ribbon leg, int side)
             c.Line(loop, gold.Light, 1.6f);
         });
 
+    /// <summary>Lightning strikes from the hip down to the knee.</summary>
+    public void Bolt(SKCanvas c, Shades cloth, SKColor light) => new LegPlanes(leg, side).Paint(
+        ["70,5! 40,21.5! 58,21! 24,34! 44,33.4! 4,48! 72,29! 54,29.6! 86,16! 68,16.6! 84,5!"], bolt =>
+        {
+            c.Line(bolt, cloth.Line, 5);
+            c.Fill(bolt, light);
+            c.Crescent(bolt, new(2, 2), Tone.White);
+        });
+
     /// <summary>A vine with a leaf at each bend.</summary>
     public void Vine(SKCanvas c, Shades leaf, SKColor light)
     {

@@ -52,7 +52,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     /// <summary>The hem is a ruler.</summary>
     void Marks(SKCanvas c)
     {
-        foreach (var (x, high) in new[] { (-15, 10), (0, 20), (15, 10) }) c.Trace($"{x},11! {x},{11 - high}!", Colour.Base, 3);
+        foreach (var (x, high) in new[] { (-15, 12), (0, 24), (15, 12) }) c.Trace($"{x},12! {x},{12 - high}!", Cloth.Base, 4);
     }
 
     /// <summary>One tail, cut like lightning.</summary>
@@ -163,7 +163,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         {
             var (left, right) = (-W - 12, -W * .1f);
             new Drapery($"{left},388 {right},398", $"{(left + tip.X) / 2},{(388 + tip.Y) / 2} {(right + inner.X) / 2},{(398 + inner.Y) / 2}",
-                $"{tip.X},{tip.Y} {inner.X},{inner.Y}", 10, 4, 2.4f, 3.6f) { Sign = Sun }
+                $"{tip.X},{tip.Y} {inner.X},{inner.Y}", 10, 4, 2.4f, 3.6f) { Sign = Sun, Sags = 0 }
                 .Draw(c, Colour, Colour.Base.Mix(Cloth.Base, .6f), Lustre.Velvet, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .3f)], Panel.Base,
                     .024f);
         }, .9f);

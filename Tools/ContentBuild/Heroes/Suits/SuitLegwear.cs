@@ -69,12 +69,7 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 using var band = Cuff(leg, at, 8, 1);
                 Sew(c, band, tone);
             }
-        // current runs along it down to the knee, where it would break
-        if (Suit.Legwear == Legwear.Current)
-        {
-            using var seam = leg.Slice(.05f, .45f, _ => -side * .6f, _ => -side * .52f);
-            c.Fill(seam, Glow);
-        }
+        if (Suit.Legwear == Legwear.Current) new LegEmbroidery(leg, side).Bolt(c, Cloth, Glow);
         if (Hem > 0) TrouserLeg(c, Trousers(legs, side), side);
         else if (Hose == Cloth && Overhang == 0 && side > 0) Gleam(c, leg, Bared(side) + .07f, .47f);
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
