@@ -39,6 +39,18 @@ sealed class LegEmbroidery(Ribbon leg, int side)
             c.Crescent(bolt, new(2, 2), Tone.White);
         });
 
+    /// <summary>The pale spots of a butterfly's wing, which grow smaller towards the boot.</summary>
+    public void Spots(SKCanvas c, SKColor light)
+    {
+        for (var row = 0; row < 9; row++)
+            for (var across = row % 2 == 0 ? -.8f : -.4f; across < .9f; across += .8f)
+            {
+                var at = At(.14f + row * .055f, across);
+                using var spot = Geo.Star(at.X, at.Y, 8.6f - row * .5f, 4, .62f);
+                c.Fill(spot, light);
+            }
+    }
+
     /// <summary>A vine with a leaf at each bend.</summary>
     public void Vine(SKCanvas c, Shades leaf, SKColor light)
     {

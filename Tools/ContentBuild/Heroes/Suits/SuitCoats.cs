@@ -41,7 +41,8 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
             {
                 var half = new Drapery($"{side * (W + 11)},388 {side * W * .3f},396",
                     $"{side * (H + near) * .72f},{(end + 420) / 2 - 10} {side * H * .66f},{(end + 420) / 2}",
-                    $"{side * far},{end - 46} {side * (far + near) * .48f},{end} {side * near},{end - 20}", Waving(14), 5, 2, 3.4f) { Hips = .1f, Sign = Marks };
+                    $"{side * far},{end - 46} {side * (far + near) * .48f},{end} {side * near},{end - 20}", Waving(14), 5, 2, 3.4f)
+                    { Hips = .1f, Sign = Marks };
                 half.Draw(c, white, deep.Base, Lustre.Silk, trim: Colour.Base, border: .016f);
                 // the front edge has been turned back by the wind
                 using var turned = half.Piece(.03f, 1, v => 1 - .36f * MathF.Sin(v * 2.6f), _ => 1);
@@ -136,9 +137,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     /// <summary>A cog of brass, sewn on above the hem.</summary>
     void Sign(SKCanvas c)
     {
-        using var wheel = Cogs.Shape(46, 8);
-        using var hole = Geo.Disc(0, 0, 17);
-        using var cog = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a rim");
+        using var cog = Cogs.Pierced(46, 8, 17);
         c.Move(24, 676, () => Sew(c, cog, Metal, Calm, 2), turn: 8);
     }
 

@@ -8,7 +8,7 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     /// <summary>Where trousers end; 0 are leggings.</summary>
     float Hem => Suit.Legwear switch
     {
-        Legwear.Hose or Legwear.Garters or Legwear.Current or Legwear.Kindled or Legwear.Entwined or Legwear.Ringed => 0,
+        Legwear.Hose or Legwear.Garters or Legwear.Current or Legwear.Kindled or Legwear.Entwined or Legwear.Ringed or Legwear.Spotted => 0,
         // rolled up above the boots
         Legwear.Pocketed => .6f,
         Legwear.Racing => .63f,
@@ -117,6 +117,7 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         {
             case Legwear.Kindled: thread.Flames(c, Colour.Base); break;
             case Legwear.Entwined: thread.Vine(c, Colour, Glow); break;
+            case Legwear.Spotted: thread.Spots(c, Glow); break;
             case Legwear.Ringed:
                 for (var at = .1f; at < Top; at += .09f)
                     using (var ring = Cuff(leg, at, 13, 1)) c.Fill(ring, Colour.Base);

@@ -269,7 +269,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
 
     static void Heart(SKCanvas c) => c.Move(0, 0, () =>
     {
-        using var heart = Geo.Svg("M0 34C-52 2-48-38-22-38-8-38 0-26 0-20 0-26 8-38 22-38 48-38 52 2 0 34z");
+        using var heart = HeartShape;
         c.Fill(heart, Tone.White);
     }, .36f);
 

@@ -96,7 +96,7 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
 
     void Heart(SKCanvas c)
     {
-        using var heart = Geo.Svg("M0 34C-52 2-48-38-22-38-8-38 0-26 0-20 0-26 8-38 22-38 48-38 52 2 0 34z").Moved(0, 396);
+        using var heart = HeartShape.Moved(0, 396);
         c.Throw(heart, 4, 7);
         Forge(c, heart, 2.4f);
     }

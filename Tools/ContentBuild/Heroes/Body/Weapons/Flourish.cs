@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// What the weapon leaves in the air as it is swung, behind the whole figure. Light has no outline: it is white within, full of colour around that,
 /// deeper towards its edge, and it fades with the way from the weapon. Painted as the weapon itself.
 /// </summary>
-sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
+sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
     static readonly Shades Fire = Glowing("FF7A1E", "FFD83E", "E8480E"), Gold = Glowing("FFB21E", "FFE45A", "F08A0E"),
         Air = Glowing("38C8F4", "A8F0FF", "1E94DC");
@@ -251,48 +251,6 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
     }
 
-    /// <summary>The ring through which the fingers go lies over the back of the hand.</summary>
-    void ShearsRing(SKCanvas c)
-    {
-        using var near = Geo.Round(Geo.Box(Weapons.FingerRing + 6, -60, 100, 120), 0);
-        c.Inside(near, () => c.Move(Weapons.FingerRing, 0, () => Ring(c, 0, 32, 10)));
-    }
-
-    /// <summary>The staff draws a second, thinner moon into the night.</summary>
-    void Moonlight(SKCanvas c)
-    {
-        var mint = Glowing("4CE0A4", "C4FFE4", "1EA878");
-        Fading(c, Around(0, 0, 190, -20), Around(0, 0, 190, -112), () => Burn(c, mint, 14, Streak(Arc(0, 0, 186, -14, -112), 6, 17, 20, 13, 0)));
-        Sparks(c, mint, [.. new[] { (-34f, 224f, 13f), (-58, 150, 10), (-74, 224, 15), (-96, 156, 10), (-112, 206, 9) }
-            .Select(static star => (Around(0, 0, star.Item2, star.Item1).X, Around(0, 0, star.Item2, star.Item1).Y, star.Item3))]);
-    }
-
-    /// <summary>Stars follow the lamp on its way through the dark.</summary>
-    void Beacon(SKCanvas c)
-    {
-        Fading(c, Around(0, 0, 160, -20), Around(0, 0, 160, -118), () => Burn(c, Gold, 20, Streak(Arc(0, 0, 156, -4, -118), 20, 27, 25, 15, 0)));
-        Sparks(c, Gold, [.. new[] { (-34f, 200f, 17f), (-52, 122, 10), (-66, 196, 12), (-84, 124, 14), (-98, 186, 9), (-116, 150, 10) }
-            .Select(static star => (Around(0, 0, star.Item2, star.Item1).X, Around(0, 0, star.Item2, star.Item1).Y, star.Item3))]);
-    }
-
-    /// <summary>Fire bursts out round the mouth of the cannon, and rockets that end in stars fly off.</summary>
-    public void Salute(SKCanvas c) => c.Move(ShoulderCannon.Muzzle.X, ShoulderCannon.Muzzle.Y, () =>
-    {
-        Blaze(c, Gold, [.. new[] { (42f, 190f), (60, 166), (78, 252), (100, 190), (127, 290), (150, 196), (172, 256), (194, 174), (212, 192) }.Select(static ray =>
-        {
-            var (from, to) = (Around(0, 0, 60, ray.Item1), Around(0, 0, ray.Item2, ray.Item1));
-            return (FormattableString.Invariant($"{from.X},{from.Y} {(from.X + to.X) / 2},{(from.Y + to.Y) / 2} {to.X},{to.Y}"), 27f);
-        })]);
-        foreach (var (turn, far, bend, tone) in new[] { (62f, 292f, -22f, Glowing("A45CF0", "E4B4FF", "7A34D0")), (92, 326, 16, Glowing("2CC8E8", "B4F6FF", "1490C4")),
-            (154, 316, -18, Glowing("F0509C", "FFB4D8", "C42A78")), (190, 300, 20, Glowing("A45CF0", "E4B4FF", "7A34D0")) })
-        {
-            var (from, middle, head) = (Around(0, 0, 90, turn - bend), Around(0, 0, far * .66f, turn - bend * .7f), Around(0, 0, far, turn));
-            Burn(c, tone, 7, Streak([from, middle, head], 2, 6, 11, 12));
-            Burn(c, tone, 9, Geo.Star(head.X, head.Y, 40, 5, .5f, 2, turn));
-        }
-        Sparks(c, Gold, (250, -112, 14), (176, -214, 11), (60, -292, 12), (286, 20, 10));
-    });
-
     void Petals(SKCanvas c)
     {
         var rose = Glowing("F03A6A", "FFA0B8", "C41E4E");
@@ -312,9 +270,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         foreach (var (turn, radius, size) in new[] { (36f, 152f, 20f), (74, 146, 13), (-160, 150, 18), (-128, 156, 12), (-70, 138, 11) })
         {
             var at = Around(0, 186, radius, turn);
-            using var wheel = Cogs.Shape(size, 8);
-            using var hole = Geo.Disc(0, 0, size * .34f);
-            using var cog = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a rim");
+            using var cog = Cogs.Pierced(size, 8, size * .34f);
             c.Move(at.X, at.Y, () => c.Part(cog, Metal, 2, .4f), turn: turn);
         }
         foreach (var from in new[] { 20f, 200 })
