@@ -51,6 +51,21 @@ sealed class LegEmbroidery(Ribbon leg, int side)
             }
     }
 
+    /// <summary>A band round the thigh, checked as the flag that waves a runner in.</summary>
+    public void Checks(SKCanvas c, Shades dark)
+    {
+        const float top = .29f, high = .036f, wide = .25f;
+        using var band = leg.Slice(top, top + 2 * high, _ => -1, _ => 1);
+        c.Line(band, dark.Line, 4);
+        c.Fill(band, Tone.White);
+        for (var row = 0; row < 2; row++)
+            for (var across = -1 + row * wide; across < .99f; across += 2 * wide)
+            {
+                using var check = leg.Slice(top + row * high, top + (row + 1) * high, _ => across, _ => across + wide);
+                c.Fill(check, dark.Base);
+            }
+    }
+
     /// <summary>A vine with a leaf at each bend.</summary>
     public void Vine(SKCanvas c, Shades leaf, SKColor light)
     {

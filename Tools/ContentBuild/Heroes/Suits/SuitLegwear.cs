@@ -90,6 +90,7 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         });
         if (Suit.Legwear is not (Legwear.Breeches or Legwear.Racing)) Stripe(c, leg, side);
         if (Suit.Legwear == Legwear.Measured && side > 0) Measure(c, leg);
+        if (Suit.Legwear == Legwear.Racing) new LegEmbroidery(leg, side).Checks(c, Cloth);
         if (Suit.Legwear == Legwear.Canvas) new LegEmbroidery(leg, side).Knot(c, Metal);
         if (Suit.Legwear != Legwear.Pocketed) return;
         using var hem = Cuff(leg, Hem - .008f, 9.5f, 1);
