@@ -42,8 +42,8 @@ sealed class Creases(float slim, params Crease[] folds)
 
     /// <summary>Those of a pale or a patterned sleeve, on which a long one would look like a cut: they stay within the elbow.</summary>
     public static Creases PaleSleeve(float bend) => new(2.1f,
-        new(new(.46f, .28f), new(.34f, .05f), .08f, .5f + .4f * bend), new(new(.49f, .28f), new(.44f, .02f), .07f, .4f + .5f * bend),
-        new(new(.53f, .28f), new(.63f, .04f), .08f, -.5f - .4f * bend)) { IsCrisp = true };
+        new(new(.46f, .28f), new(.32f, .02f), .065f, .5f + .4f * bend), new(new(.49f, .28f), new(.43f, 0), .05f, .4f + .5f * bend),
+        new(new(.53f, .28f), new(.65f, .02f), .065f, -.5f - .4f * bend)) { IsCrisp = true };
 
     /// <summary>What ends above the elbow is only gathered a little by its cuff.</summary>
     /// <param name="end">how far down the arm that is</param>
