@@ -49,18 +49,13 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
             }, size);
     }
 
-    /// <summary>A heart of glass, or a note.</summary>
-    static void Sung(SKCanvas c, int i)
+    /// <summary>A balloon that somebody has thrown to her.</summary>
+    static void Balloon(SKCanvas c)
     {
-        var light = Tone.Hex((i % 3) switch { 0 => "FF6AB0", 1 => "FFD85A", _ => "6AE8FF" });
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 1.9f, light.Fade(.7f)));
-        if (i % 3 == 1)
-        {
-            c.Icon("note", 0, 0, 1.7f, Tone.Hex("FFFBE0"), Tone.Hex("E86A3A"), 5);
-            return;
-        }
+        var pink = Tone.Hex("FF6AB0");
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 1.9f, pink.Fade(.7f)));
         using var heart = Flurry.Heart();
-        c.Fill(heart, light.Mix(Tone.White, .7f), light, light.Mix(Tone.Hex("6A2AC8"), .35f));
+        c.Fill(heart, pink.Mix(Tone.White, .7f), pink, pink.Mix(Tone.Hex("6A2AC8"), .35f));
         c.Line(heart, Tone.White.Fade(.9f), .1f);
         c.Spot(-.45f, -.5f, .22f, .16f, Tone.White, .7f);
     }
@@ -145,8 +140,8 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
         Beams(c, new(1020, -120), Tone.Hex("C8F0FF").Fade(.2f), (24, 7), (50, 8));
         Near(c, () =>
         {
-            foreach (var (i, (x, y, size, turn)) in new[] { (50f, 1010f, 62f, -20f), (916, 1060, 74, 24), (920, 250, 44, 16) }.Index())
-                c.Move(x, y, () => Sung(c, i * 3), size, turn);
+            foreach (var (x, y, size, turn) in new[] { (50f, 1010f, 62f, -20f), (916, 1060, 74, 24), (920, 250, 44, 16) })
+                c.Move(x, y, () => Balloon(c), size, turn);
         }, 3);
         Near(c, () =>
         {
