@@ -98,7 +98,6 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var dark = Hidden();
         c.Layer(SKBlendMode.Screen, () => c.Line(dark, Tone.Hex("FFB850").Fade(.8f), 40), 26);
         c.Fill(dark, Tone.Hex("0C2E70"), Tone.Hex("1466A0"), Tone.Hex("3EAABE"));
-        c.Inside(dark, () => Chart(c));
         c.Line(dark, Tone.Hex("FFF0C0"), 7);
     }
 
@@ -112,11 +111,12 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
             using var way = Geo.Disc(0, 0, radius);
             c.Line(way, gold.Fade(.8f), 3);
         }
-        for (var degree = 0; degree < 360; degree += 6) c.Move(0, 0, () => c.Trace($"0,-372! 0,{(degree % 30 == 0 ? -318 : -350)}!", gold.Fade(.8f), 3), turn: degree);
+        for (var degree = 0; degree < 360; degree += 6)
+            c.Move(0, 0, () => c.Trace($"0,-372! 0,{(degree % 30 == 0 ? -318 : -350)}!", gold.Fade(.8f), 3), turn: degree);
         for (var i = 0; i < 16; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            using var star = Geo.Star(sin * (i % 2 == 0 ? 318 : 250), cos * (i % 2 == 0 ? 318 : 250), i % 3 == 0 ? 17 : 11, 4, .34f);
+            using var star = Geo.Star(sin * (i % 2 == 0 ? 318 : 250), cos * (i % 2 == 0 ? 318 : 250), i % 3 == 0 ? 24 : 15, 4, .34f);
             c.Fill(star, Tone.Hex("FFFBE0"));
         }
     }, Large);
@@ -124,7 +124,9 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Her shadow falls on the moon.</summary>
     public override void Under(SKCanvas c, SKImage figure)
     {
-        new Swarm("170,400 60,560 20,760 60,960 220,1110 460,1190 720,1230 960,1180", [30, 40, 50, 54, 54, 50, 44, 40], 70) { Size = .3f }.Draw(c, 6, i => Star(c, i));
+        using (var dark = Hidden()) c.Inside(dark, () => Chart(c));
+        new Swarm("170,400 60,560 20,760 60,960 220,1110 460,1190 720,1230 960,1180", [30, 40, 50, 54, 54, 50, 44, 40], 70) { Size = .3f }
+            .Draw(c, 6, i => Star(c, i));
         using var moon = Crescent();
         c.Inside(moon, () => c.Layer(SKBlendMode.Multiply, () =>
         {
