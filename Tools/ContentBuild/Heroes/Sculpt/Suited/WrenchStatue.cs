@@ -64,7 +64,9 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
             {
                 var corner = upper.Unit() - fore.Unit();
                 // the far one is turned to us
-                if (isLit) clay.Shell(Place.Along(arm.Elbow + new Vector3(-3, .4f, 2), new(.5f, -.25f, 1), upper - fore), at => Lit(Embossed(at)), 5.8f, 7, 5.8f, 56, 56);
+                if (isLit)
+                    clay.Shell(Place.Along(arm.Elbow + new Vector3(-3, .4f, 2), new(.5f, -.25f, 1), upper - fore), at => Lit(Embossed(at)),
+                        5.8f, 7, 5.8f, 56, 56);
                 else clay.Shell(Place.Along(arm.Elbow - corner * 2.5f, corner, upper + fore), StatueWear.Trimmed(_cuff, _gold, .8f), 4.6f, 6.2f, 5, 64, 64);
             }
             // the other one begins under the leather

@@ -15,6 +15,7 @@ static class OrganFront
     public static void Draw(SKCanvas c)
     {
         c.Wash(SKBlendMode.SrcOver, default, new SKPoint(0, 1100), Tone.Hex("2A0E30"), Tone.Hex("4A1A30"), Tone.Hex("1E0A22"));
+        Window(c);
         // the towers stand out, and carry the longest pipes; those between them leave the window free
         Field(c, -60, 70, 2, 30, 60, Ledge - 230);
         Field(c, 890, 1020, 2, 60, 30, Ledge - 230);
@@ -25,6 +26,9 @@ static class OrganFront
         c.Trace($"-20,{Ledge + 2}! 980,{Ledge + 2}!", _gold, 7);
         foreach (var (x, tall) in new[] { (36f, 84f), (104, 60), (862, 96), (926, 66) }) Candle(c, x, tall);
     }
+
+    /// <summary>The sun stands behind it.</summary>
+    public static void Window(SKCanvas c) => RoseWindow.Draw(c, new(500, 352), 330);
 
     /// <param name="first">where its outer pipes end</param>
     /// <param name="middle">how much lower those in its middle do</param>

@@ -62,8 +62,8 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Where it leaves the baton it is behind his arm.</summary>
     public override void Under(SKCanvas c, SKImage figure)
     {
-        // the sun in its coloured glass is the brightest thing behind him
-        c.Layer(SKBlendMode.SrcOver, () => RoseWindow.Draw(c, new(500, 352), 330), 1.4f);
+        // however deep the ground behind his head is, the coloured glass shines
+        c.Layer(SKBlendMode.SrcOver, () => OrganFront.Window(c), 1.4f);
         Music(c, "1150,1080 1000,900 930,700 960,470 850,250 640,130 420,70 200,-60", [.4f, .54f, .68f, .84f], 76, 74, 70, 62, 54, 46, 40, 34);
         c.Save();
         c.ClipRect(new(-100, -100, Width + 100, Crossing));

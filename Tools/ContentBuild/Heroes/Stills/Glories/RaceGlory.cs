@@ -21,8 +21,8 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c) => Near(c, () =>
     {
-        foreach (var (i, (x, y, size, turn)) in new[] { (40f, 1180f, 54f, 30f), (912, 1010, 46, -30), (900, 1290, 62, 60), (60, 60, 40, -50), (560, 1310, 40, 20) }
-            .Index())
+        foreach (var (i, (x, y, size, turn)) in new[] { (40f, 1180f, 54f, 30f), (912, 1010, 46, -30), (900, 1290, 62, 60),
+            (60, 60, 40, -50), (560, 1310, 40, 20) }.Index())
             c.Move(x, y, () => Paper(c, i), size, turn);
     }, 3);
 

@@ -16,6 +16,7 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Behind(SKCanvas c)
     {
         Sky(c, "0A0C38", "14207E", "2440B0", "4A5AD8");
+        Sign(c);
         Sound(c);
         Truss(c);
         foreach (var side in new[] { -1, 1 }) Speakers(c, side);
@@ -32,12 +33,11 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
             Strewn(c, new(0, 0, Width, 900), 15, 11, Curve.Poly(-1, -.4f, 1, -.5f, .9f, .4f, -.9f, .5f), color, color);
     }
 
-    /// <summary>The brightest thing on the stage is behind her head.</summary>
-    public override void Under(SKCanvas c, SKImage figure) =>
-        c.Move(470, 440, () => Neon(c), 11, 6);
+    /// <summary>However deep the ground behind her head is, the sign shines.</summary>
+    public override void Under(SKCanvas c, SKImage figure) => Sign(c);
 
-    /// <summary>The sign of her fans, in tubes of light.</summary>
-    static void Neon(SKCanvas c)
+    /// <summary>A heart in two tubes of light.</summary>
+    static void Sign(SKCanvas c) => c.Move(470, 440, () =>
     {
         using var heart = Geo.Svg("M0 34C-52 2-48-38-22-38-8-38 0-26 0-20 0-26 8-38 22-38 48-38 52 2 0 34z");
         foreach (var (size, light) in new[] { (1.08f, "FF3AA8"), (.94f, "3AD8FF") })
@@ -47,7 +47,7 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Line(heart, Tone.Hex(light), 1.5f);
                 c.Line(heart, Tone.White, .7f);
             }, size);
-    }
+    }, 11, 6);
 
     /// <summary>A balloon that somebody has thrown to her.</summary>
     static void Balloon(SKCanvas c)
