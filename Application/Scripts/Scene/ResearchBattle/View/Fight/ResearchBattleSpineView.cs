@@ -27,8 +27,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const float Apart = 4.4f;
     const double StepIn = .2;
 
-    /// <summary>How much nearer the film's blow has brought the hero.</summary>
-    const float Upon = 3.3f;
+    /// <summary>How much nearer the film's blow has brought the hero, and who shoots instead of leaping forward.</summary>
+    const float Upon = 3.3f, Shooting = 6.3f;
 
     /// <summary>So close the stage is until the cut-in, behind which it steps back: the hero and what lies at the blade's end fill the picture.</summary>
     const float Near = 1.48f;
@@ -67,9 +67,10 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     /// <summary>Where the hero waits for the player's tap.</summary>
     Vector2 Waiting => skeletonOriginalVector2 - new Vector2(Apart, 0);
 
-    Vector2 Landed => Waiting + new Vector2(Upon, 0);
+    Vector2 Landed => Waiting + new Vector2(_blow.RangeOf((int)_chara) > 0 ? Shooting : Upon, 0);
     Vector2 DashStart => Landed + new Vector2(startPoistion, 0);
 
+    public void SetHero(CChara hero) => _chara = hero;
     public SKColor ColourOf(CChara hero) => _blow.ColourOf((int)hero);
 
     /// <summary>Enemies for whom there is no place stay away.</summary>
@@ -92,6 +93,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     public void Arrive()
     {
         FollowThrough();
+        runner.LocalPosition = new(DashStart, 0);
         arrival.SetActive(true);
         life.SetActive(true);
         foreach (var enemy in _activeEnemeys) enemy.Land().Forget("enemy comes down");
@@ -120,11 +122,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         await Frames.While(() => win.Time < WinSeconds, skip);
     }
 
-    protected override void SubAwake()
-    {
+    protected override void SubAwake() =>
         (skeletonOriginalVector2, tupleOriginVector2) = (StagingMoves.PoseOf(runner).Position, StagingMoves.PoseOf(Transform));
-        runner.LocalPosition = new(DashStart, 0);
-    }
 
     /// <summary>The weapon is still where the blow has ended.</summary>
     RigPlay FollowThrough(float fade = 0)
