@@ -11,6 +11,9 @@ static class HeadTurn
     public const float Most = 1.25f;
     const float Half = .6f;
 
+    /// <summary>By what share a far cheek loses its fullness.</summary>
+    const float Straight = 1.1f;
+
     /// <summary>From the front ears stand off the cheeks, and leave the eyes their room.</summary>
     public const float EarFront = 3;
 
@@ -34,9 +37,9 @@ static class HeadTurn
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0, float Out = 0, float ThinFront = 0);
 
     /// <summary>By what share an eye on the far side is narrower half-way and at most, and how far it goes.</summary>
-    const float FarHalf = -.33f, FarMost = -.46f, Nearest = -14, Furthest = 28;
+    const float FarHalf = -.29f, FarMost = -.41f, Nearest = -14, Furthest = 28;
 
-    static readonly Way NearEye = new(24, 37, .01f, -.06f), Nose = new(28.5f, 43.5f), Mouth = new(23, 33.5f, -.07f, -.18f),
+    static readonly Way NearEye = new(24, 37, .01f, -.06f), Nose = new(28.5f, 43.5f), Mouth = new(21.5f, 31, -.07f, -.18f),
         FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(12, 22, Out: EarFront), Occiput = new(-10, -17),
         FarCup = new(1, 3, -.34f, -.55f), NearCup = new(9, 18, .16f, .40f);
 
@@ -53,7 +56,7 @@ static class HeadTurn
         float Outwards(float turn, float thinner) => Math.Clamp(ends.Min(end =>
         {
             SKPoint cheek = new(shape.Wide(shape.Eyes + end.Y), shape.Eyes + end.Y);
-            return cheek.X + Skin(cheek, turn, Bone(shape), shape.Lean) - FarStrip - end.X * (1 + thinner) - at;
+            return cheek.X + Skin(cheek, turn, shape) - FarStrip - end.X * (1 + thinner) - at;
         }), Nearest, Furthest);
     }
 
@@ -74,11 +77,10 @@ static class HeadTurn
 
     public static void OfNose(Puppet puppet, string node) => Go(puppet, node, 0, Nose, Nose);
 
-    /// <summary>Where the cheeks run in below their bones, the mouth would slide to the edge of the face.</summary>
     public static void OfMouth(Puppet puppet, string node, HeroLook look)
     {
-        var kept = MathF.Max(0, new FaceShape(look).Lean - .4f);
-        var way = Mouth with { Half = Mouth.Half - 6 * kept, Most = Mouth.Most - 13 * kept };
+        var lean = new FaceShape(look).Lean;
+        var way = Mouth with { Half = Mouth.Half - 6 * lean, Most = Mouth.Most - 13 * lean };
         Go(puppet, node, 0, way, way);
     }
 
@@ -102,9 +104,7 @@ static class HeadTurn
     {
         CrownHeight.Apply(puppet, look);
         var shape = new FaceShape(look);
-        var bone = Bone(shape);
-        puppet.Warp(["face", "edge", "cheeks"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, bone, shape.Lean),
-            (p, turn) => Sink(p, turn, shape.Cheek)));
+        puppet.Warp(["face", "edge", "cheeks"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, shape), (p, turn) => Sink(p, turn, shape.Cheek)));
         puppet.Warp(["glasses"], false, "Turn", 4, Keys(Lenses));
         // from the front they end before the ears
         if (look.Marks.HasFlag(Mark.Glasses)) puppet.Bend("Turn", "glasses", RigChannel.ScaleX, (-Half, 0), (0, -.07f), (Half, 0));
@@ -149,27 +149,36 @@ static class HeadTurn
     }
 
     /// <summary>Of the face, when it turns to the right.</summary>
-    /// <param name="bone">how deep the eye and the jaw lie</param>
-    /// <param name="lean">how much the cheek runs in below them</param>
-    static float Skin(SKPoint p, float turn, float bone, float lean)
+    static float Skin(SKPoint p, float turn, FaceShape shape)
     {
-        var u = Math.Clamp(p.X / 91, -1.1f, 1.1f);
-        // the chin stays below the middle of the face, or the near jaw would run flat to it
-        var low = Math.Clamp((p.Y - 58) / 40, 0, 1);
-        low *= low * (3 - 2 * low);
-        var (middle, far, near) = turn < Most ? (29.5f - 10 * low, -.5f, 5f) : (41 - 9 * low, -1, 15);
-        var slide = middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
+        var (u, low) = (Across(p.X), Lower(p.Y));
         // between the brow, which stands out, and the cheekbone the eye lies deep
         var edge = MathF.Pow(Math.Clamp(u * 1.12f, 0, 1), 3);
-        var hollow = Bump(p.Y, 8, 13) * 6 + Bump(p.Y, 86, 18) * 6.9f - Bump(p.Y, -24, 14) * 3;
+        var hollow = Bump(p.Y, shape.Eyes - 16, 13) * 8 - Bump(p.Y, shape.Eyes + 20, 13) * 4 - Bump(p.Y, shape.Eyes - 50, 14) * 3;
         // the near jaw keeps its corner below the mouth
         var jaw = Bump(p.Y, 72, 18) * 3 * Math.Clamp(-u * 1.6f, 0, 1);
-        // or the cheek of a lean face would look swollen
-        var taper = lean * Bump(p.Y, 95, 23) * 9 * MathF.Pow(Math.Clamp(u * 1.8f, 0, 1), 1.5f);
+        // from its bone the far cheek runs nearly straight to the chin
+        var outside = Math.Clamp(p.X / MathF.Max(20, shape.Wide(p.Y)), 0, 1.1f);
+        var taper = shape.Full(p.Y) * Straight * (.4f + .6f * Bone(shape)) * MathF.Pow(outside, 1.5f);
         // the chin lies further forward than the cheeks
         var chin = Bump(p.Y, 110, 16) * 3 * MathF.Max(0, 1 - u * u * 4);
-        var back = low * 10 * (1 - .7f * Math.Clamp(u * 1.5f, 0, 1)) * (turn < Most ? 1 : 1.6f);
-        return slide - taper - back + (chin - (hollow * edge + jaw) * bone) * (turn < Most ? 1 : 1.5f);
+        var back = low * 4 * (1 - .7f * Math.Clamp(u * 1.5f, 0, 1)) * (turn < Most ? 1 : 1.6f);
+        return Slide(u, low, turn) - back + (chin - jaw * Bone(shape) - taper) * (turn < Most ? 1 : 1.5f) - hollow * edge * (turn < Most ? 1 : 1.2f);
+    }
+
+    static float Across(float x) => Math.Clamp(x / 91, -1.1f, 1.1f);
+
+    /// <summary>The chin stays below the middle of the face, or the near jaw would run flat to it.</summary>
+    static float Lower(float y)
+    {
+        var low = Math.Clamp((y - 58) / 40, 0, 1);
+        return low * low * (3 - 2 * low);
+    }
+
+    static float Slide(float u, float low, float turn)
+    {
+        var (middle, far, near) = turn < Most ? (29.5f - 10 * low, -.5f, 5f) : (41 - 9 * low, -1, 15);
+        return middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
     }
 
     static float Bump(float at, float middle, float wide) => MathF.Exp(-MathF.Pow((at - middle) / wide, 2));
@@ -181,7 +190,7 @@ static class HeadTurn
     static float Lenses(SKPoint p, float turn)
     {
         var hidden = MathF.Max(0, p.X - Hinge);
-        return Skin(new(p.X - hidden, 0), turn, 0, 0) - (turn < Most ? 6 : 9) * Math.Clamp(p.X / Bridge, 0, 1) - hidden;
+        return Slide(Across(p.X - hidden), 0, turn) - (turn < Most ? 6 : 9) * Math.Clamp(p.X / Bridge, 0, 1) - hidden;
     }
 
     /// <summary>They lie on the bow of the teeth: the corners stay behind the middle.</summary>
