@@ -22,7 +22,8 @@ sealed class Iris
         var top = shape.Top + eyes.Kind switch { EyeKind.Sleepy => 9, EyeKind.Straight or EyeKind.Sharp => 3, _ => 0 };
         var covered = Math.Clamp(.20f + (eyes.Wide - eyes.Tall) * .45f, .20f, .34f);
         _ry = (top + shape.Foot) / 2 / (1 - covered);
-        _rx = MathF.Min(_ry * .87f, (shape.Outer.X - shape.Inner.X) * MathF.Min(.38f, .27f + eyes.Tall * .093f));
+        // between lids that are close together only a broad one leaves no white beside it
+        _rx = MathF.Min(_ry * (.71f + .8f * covered), (shape.Outer.X - shape.Inner.X) * MathF.Min(.38f, .27f + eyes.Tall * .093f));
         _y = shape.Foot - _ry - .6f;
         _lid = EyeShape.At((shape with { Open = eyes.Lids * .9f }).Lid, _x);
     }
