@@ -39,7 +39,7 @@ public class Text : MeshGraphic, ILayoutElement
     /// <summary>In smaller letters an outline would close the gaps between the strokes.</summary>
     const float LeastOutlined = 35;
     /// <summary>On a vivid ground white letters can hardly be read without one.</summary>
-    const float LeastOutlinedOnVivid = 26;
+    const float LeastOutlinedOnVivid = 32;
 
     string _coming = "";
     readonly TextLayout _layout = new();

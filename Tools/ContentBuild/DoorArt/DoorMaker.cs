@@ -16,7 +16,6 @@ public sealed class DoorMaker : IMaker
             Frame("R", CardFrame.Bronze), Frame("SR", CardFrame.Silver), Frame("SSR", CardFrame.Gold),
             Sign.Of(Folder + "DoorReveal.png", DoorRooms.DoorWidth, DoorRooms.DoorHeight, "", DoorRooms.Reveal),
             Sign.Of(Folder + "Crown.png", Crown.Width, Crown.Height, "", Crown.Paint),
-            Sign.Of(Folder + "CardBack.png", CardBack.Width, CardBack.Height, "", CardBack.Paint),
             Sign.Of(Folder + "CardBurst.png", CardBurst.Size, CardBurst.Size, "", CardBurst.Paint),
             Sign.Of(Folder + "Glass.png", Glass.Width, Glass.Height, "", Glass.Paint),
             Sign.Of(Folder + "NightMoon.png", NightMoon.Width, NightMoon.Height, "", NightMoon.Paint),

@@ -167,9 +167,11 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood + Seen)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
             <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood + Seen)}:no"/>
-            <track on="imageBacklit" set="shift" keys="0:0,2000 {shift} {At(Stood + .14)}:0:in-out-sine {At(Stood + .26)}:124,0:out-cubic
-              {At(Stood + Seen)}:110,-150:in-out-sine"/>
-            <track on="imageBacklit" set="scale" keys="0:1 {scale} {At(Stood + .22)}:1:in-out-sine {At(Stood + Seen)}:1.24:in-out-sine"/>
+            {string.Concat(((string[])["imageBacklit", "beneath"]).Select(node => $"""
+                <track on="{node}" set="shift" keys="0:0,2000 {shift} {At(Stood + .14)}:0:in-out-sine {At(Stood + .26)}:124,0:out-cubic
+                  {At(Stood + Seen)}:110,-150:in-out-sine"/>
+                <track on="{node}" set="scale" keys="0:1 {scale} {At(Stood + .22)}:1:in-out-sine {At(Stood + Seen)}:1.24:in-out-sine"/>
+                """))}
             <track on="imageBacklit" set="angle" keys="0:0 {angle} {At(Stood + .14)}:0"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
             {Ring("ring1", At(.1), "0.2,0.05", At(Stood), "6.4,1.5")} {Ring("ring2", At(.14), "0.2,0.05", At(Stood), "4.4,1")}
@@ -182,6 +184,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     string Glory()
     {
         return $"""
+            <track on="pool" set="active" keys="0:no {At(-Stood)}:yes"/>
+            <track on="pool" set="Image.color.alpha" keys="0:0.8 {At(0)}:0.8 {At(.2)}:0.52"/>
             <track on="halo" set="active" keys="0:no {At(-Stood)}:yes"/> <track on="glory" set="active" keys="0:no {At(.03 - Stood)}:yes"/>
             <track on="glory" set="Image.color.alpha" keys="0:0.75 {At(0)}:0.75 {At(.2)}:0.24"/>
             <track on="wind" set="active" keys="0:no {At(.1)}:yes"/>

@@ -58,7 +58,7 @@ sealed class FilmWords(string root)
             ["pride"] = Reference(PelsoPathGetter.GetPrideTexturePath(who)),
         };
         foreach (var column in (string[])["x", "y", "size", "turn", "from", "spin", "beat", "air"]) words[column] = pride[column];
-        foreach (var column in (string[])["first", "last", "tilt"]) words[column] = change[column];
+        foreach (var column in (string[])["first", "last", "tilt", "heart"]) words[column] = change[column];
         if (_world["looks/deeds"].FirstOrDefault(row => row["hero"] == hero["id"]) is { } deed)
         {
             foreach (var column in (string[])["comes", "lies", "met"]) words[column] = deed[column];

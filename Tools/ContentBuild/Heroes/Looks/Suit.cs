@@ -10,6 +10,13 @@ enum SuitShoulder { None, Star, Flame, Epaulettes, Leaf, Puffs, Plate, Cog, Inve
 enum SuitArm { Cuff, Wide, Hanging, LongGlove, Work, Frill }
 enum SuitBelow { Joggers, Flames, Gown, LabCoat, Hakama, Leaves, Petals, Nightgown, Sailcloth, Bolt, Tutu, Baggy, Swallowtails, Curtain, Apron, RidingCoat }
 enum SuitLegs { Boots, Greaves, Laced, Winged, Slippers }
+
+/// <summary>Leggings with or without something on them, and trousers.</summary>
+enum Legwear { Hose, Garters, Current, Striped, Measured, Staved, Pocketed, Racing, Canvas, Breeches }
+
+/// <summary>By what one knows a hero's boots.</summary>
+enum BootTrim { None, Strap, Sun, Cog, Rule, Moon, Vine, Spats, Cord, Buckles }
+
 enum SuitWaist { None, Belt, Ribbon, Tape, Sash, Vine, Chain, Plate, Cord, Crossed, Buckled, Obi, Girdle }
 enum SuitBack { None, Muffler, Water, Panes, Crescent, Quiver, Butterfly, BoatCloak, Tail, Bow, Flag, Stave, Cog, Cloak, Cloud }
 
@@ -34,7 +41,7 @@ enum Weapon
 /// <param name="OwnSleeves">their colour where it is neither the suit's nor the shirt's</param>
 sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor Colour, SKColor Boots, SKColor Glow, SKColor Shine, SuitFront Front,
     SuitNeck Neck, SuitHead Head, SuitShoulder Shoulder, SuitArm Arm, SuitBelow Below, SuitLegs Legs, SuitBack Back, StonePlace Worn, Weapon Weapon,
-    SuitWaist Waist, Cloth Fabric, SKColor? Gloves, string Face, SKColor? OwnSleeves)
+    SuitWaist Waist, Cloth Fabric, SKColor? Gloves, string Face, SKColor? OwnSleeves, Legwear Legwear, BootTrim Boot)
 {
     /// <summary>Under which models and card pictures know it.</summary>
     public const int Number = 9001;
@@ -65,5 +72,6 @@ sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor C
         row.Color("shine"), row.Word<SuitFront>("front"), row.WordOr<SuitNeck>("neck"), row.WordOr<SuitHead>("head"), row.WordOr<SuitShoulder>("shoulder"),
         row.Word<SuitArm>("arm"), row.Word<SuitBelow>("below"), row.Word<SuitLegs>("legs"), row.WordOr<SuitBack>("back"),
         row.Word<StonePlace>("worn"), row.Word<Weapon>("weapon"), row.WordOr<SuitWaist>("waist"), row.Word<Cloth>("fabric"),
-        row.ColorOrNone("gloves"), row["face"], row.ColorOrNone("sleeves"));
+        row.ColorOrNone("gloves"), row["face"], row.ColorOrNone("sleeves"),
+        row.WordOr<Legwear>("legwear"), row.WordOr<BootTrim>("boot"));
 }

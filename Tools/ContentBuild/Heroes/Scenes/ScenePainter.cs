@@ -1,5 +1,4 @@
 using Pelso.ContentBuild.Brushes;
-using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -15,11 +14,6 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
 
     /// <summary>Words for somebody's parts that lie on what is painted already.</summary>
     static readonly string[] _parts = ["hands", "head"];
-
-    /// <summary>All that tilts a head.</summary>
-    static readonly string[] _spine = ["Lean", "Hips", "Chest", "Neck", "Tilt"];
-
-    static readonly string[] _arm = ["armRim", "arm", "elbowRim", "stripes"];
 
     readonly SceneGround _ground = new(places);
 
@@ -73,8 +67,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     {
         if (Sculpted(c, layer, view, card, light)) return;
         var scale = CardPainter.Scale(card);
-        using var me = Shoot(new(book.Hero(card.Hero), book.Wear(card.Hero, card.Costume), 1, null), layer, card.Pose, card.Face, view, view.Face, scale,
-            card.Turn, light, CardPainter.Seen(view.Face, card.Camera));
+        var hero = new Guest(book.Hero(card.Hero), book.Wear(card.Hero, card.Costume), 1, null);
+        using var me = new SceneFigure(book, studio, hero, layer, card.Pose, card.Face, view, view.Face, scale, card.Turn)
+            .Shoot(light, CardPainter.Seen(view.Face, card.Camera));
         Put(c, me, layer, light, view.Face, scale);
     }
 
@@ -117,7 +112,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var (at, scale) = (new SKPoint(layer.X, layer.Y), CardPainter.HeadToHips * layer.Size * guest.Size);
         if (card != null)
         {
-            using var figure = Shoot(guest, layer, layer.Word(1), layer.Word(2), view, at, scale, layer.Turn, light);
+            using var figure = Figure(guest, view, at).Shoot(light);
             Put(c, figure, layer, light, at, scale);
             return;
         }
@@ -126,8 +121,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var (left, right) = (MathF.Max(0, MathF.Floor(at.X - Span * scale)), MathF.Min(view.Size.Width, MathF.Ceiling(at.X + Span * scale)));
         var (strip, face) = (view with { Size = new((int)(right - left), view.Size.Height) }, at - new SKPoint(left, 0));
         var near = light with { Lamp = light.Lamp - new SKPoint(left, 0) };
-        using var open = Shoot(guest, layer, layer.Word(1), layer.Word(2), strip, face, scale, layer.Turn, near,
-            isSeen: part => at.Y + scale * StillFigure.TopOf(part) < view.Size.Height);
+        using var open = Figure(guest, strip, face).Shoot(near, isSeen: part => at.Y + scale * StillFigure.TopOf(part) < view.Size.Height);
         // between the fingers that hold chopsticks one does see what is behind
         var hasGaps = _parts.Any(layer.Has) || layer.Named<PropKind>() == PropKind.Chopsticks;
         using var person = Gaps.Filled(open, Tone.Dusk, hasGaps ? 0 : (int)(260 * scale * scale));
@@ -138,77 +132,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             if (layer.Edge is { } edge) c.ClipRect(new(0, edge - Sleeve * scale, strip.Size.Width, strip.Size.Height));
             Put(c, person, layer, near, face, scale, crowd != null, air);
         });
-    }
 
-    SKImage Shoot(Guest who, SceneLayer layer, string pose, string face, SceneView view, SKPoint at, float scale, float turn, SceneLight light,
-        SKMatrix? camera = null, Func<string, bool>? isSeen = null)
-    {
-        var (seen, prop) = (layer.Named<Seen>(), layer.Named<PropKind>() is var kind and not PropKind.None ? new Prop(kind, view.Colour) : null);
-        who = who with { Look = who.Look.InScene() with { Build = who.Look.Build.Fuller() } };
-        var own = layer.Values.ToList();
-        var still = new Dictionary<string, float>(book.Pose(pose).Values);
-        foreach (var (name, value) in book.Face(face).Values.Concat(own)) still[name] = value;
-        var cast = light.Falling(at);
-        var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale * 1.5f), still, prop, cast.Toward.X > 0 ? 1 : -1,
-            (part, _) => layer.Has("hands") ? IsInHands(layer, part) || Planes.IsUpperArm(part) : isSeen?.Invoke(part) != false)
-            .WithLoudMouth();
-        using var atlas = rig.Atlas;
-        using var whole = Posed(rig);
-        var matrix = Studio.View(whole, at, scale, turn);
-        if (camera is { } seenFrom) matrix = matrix.PostConcat(seenFrom);
-        using var root = Planes.UpperArms(rig, whole, Posed, view.Size, matrix);
-        // hands that lie on something which was painted after the body
-        if (layer.Has("hands"))
-            rig = rig.Only(i => IsInHands(layer, rig.Parts[i].Name));
-        // on somebody who lies the arms' own shadows would fall upwards
-        else if (MathF.Abs(turn) > 40)
-            rig = rig.Only(i => !rig.Parts[i].Name.StartsWith("shadow", StringComparison.Ordinal));
-        var castOnArm = cast with { IsOnLimb = true, Depth = .85f, Root = root };
-        var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
-        var figure = Planes.Shoot(rig.Unshaded(), Posed, view.Size, matrix, scale, layer.Has("head"), light.Aside(at),
-            (c, plane, isHead, isArm) => (isArm ? castOnArm : cast).Draw(c, plane, scale, isHead ? up : null));
-        if (seen == default && !layer.Has("hands"))
-        {
-            using var lit = figure;
-            figure = Picture.Draw(view.Size.Width, view.Size.Height, c =>
-            {
-                c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
-                Planes.ShadeFace(c, rig, Posed, view.Size, matrix, up, scale);
-            });
-        }
-        if (who.Worn == null || layer.Has("hands")) return figure;
-        using (figure)
-            return Picture.Draw(view.Size.Width, view.Size.Height, c =>
-            {
-                var (tilt, size) = (turn + _spine.Sum(joint => whole[rig.FindParameter(joint)]), scale * who.Look.Build.Head);
-                // it is the nose that stays where it is when a head tilts
-                var eyes = at + SKMatrix.CreateRotationDegrees(turn).MapPoint(0, Studio.NoseBelowEyes * scale)
-                    - SKMatrix.CreateRotationDegrees(tilt).MapPoint(0, Studio.NoseBelowEyes * size);
-                if (who.Knot != null) c.Move(eyes.X, eyes.Y, () => who.Knot(c), size, tilt);
-                c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-                c.Move(eyes.X, eyes.Y, () => who.Worn(c, seen, new(whole[rig.FindParameter("Turn")], whole[rig.FindParameter("Nod")])), size, tilt);
-            });
-
-        RigPlayer Posed(Rig part)
-        {
-            var player = studio.Pose(part, pose, face, view.Wind);
-            foreach (var (name, value) in own)
-                if (part.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;
-            player.Solve(0);
-            return player;
-        }
-    }
-
-    /// <summary>Whether a row that paints hands alone, or some of them, shows a part of the figure.</summary>
-    static bool IsInHands(SceneLayer layer, string part)
-    {
-        if (layer.Has("thumb")) return Begins("thumb");
-        var (side, hasArm) = (layer.Has("right") ? "R" : "", !layer.Has("palm"));
-        return Begins("weapon") || (hasArm || layer.Has("cuff")) && Begins("cuff" + side) || hasArm && (Begins("fore" + side) || Begins("elbowRim" + side))
-            || layer.Edge != null && (side.Length == 0 || !Begins("armRimL")) && _arm.Any(limb => Begins(limb + side))
-            || Enum.GetNames<HandShape>().Any(shape => Begins($"hand{shape}{side}") || Begins($"thumb{shape}{side}"));
-
-        bool Begins(string name) => part.StartsWith(name, StringComparison.Ordinal);
+        SceneFigure Figure(Guest who, SceneView seen, SKPoint face) =>
+            new(book, studio, who, layer, layer.Word(1), layer.Word(2), seen, face, scale, layer.Turn);
     }
 
     static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale, bool isOnStill = false,

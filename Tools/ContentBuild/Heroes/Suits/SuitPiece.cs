@@ -21,6 +21,9 @@ abstract class SuitPiece(SuitKit kit)
     /// <summary>Of boots, greaves and the sash.</summary>
     protected Shades Boots { get; } = Hide(kit.Suit.Boots);
     protected static Shades Metal => Shades.Brass;
+
+    /// <summary>With which one measures: a belt and a strap round the thigh.</summary>
+    protected static Shades Tape { get; } = Shades.Of(Tone.Hex("FFD34A")) with { Shade = Tone.Hex("F0B43C") };
     protected Shades Stone { get; } = Shades.Of(kit.Suit.Stone.Color());
     protected SKColor Glow { get; } = kit.Suit.Glow;
 

@@ -27,49 +27,13 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
         switch (Suit.Waist)
         {
             case SuitWaist.Ribbon: Band(c, 14, 388, 388, Colour); break;
-            case SuitWaist.Tape:
-                Band(c, 12, 380, 402, Shades.Of(Tone.Hex("FFD34A")) with { Shade = Tone.Hex("F0B43C") }, tape =>
-                {
-                    for (var i = 0; i < 30; i++)
-                    {
-                        var (top, end) = (tape.Point((i + .5f) / 30, -.9f), tape.Point((i + .5f) / 30, i % 5 == 0 ? .5f : -.2f));
-                        c.Trace($"{top.X},{top.Y}! {end.X},{end.Y}!", Tone.Dusk, 2);
-                    }
-                });
-                break;
-            case SuitWaist.Sash:
-                using (var sash = Curve.Closed($@"{-W - 60},328! {-W - 4},342 0,353 {W + 4},342 {W + 60},328! {W + 70},394! {W + 9},408 0,424 {-W - 9},408
-                    {-W - 70},394!"))
-                    Around(c, sash, Boots, () => Sew(c, sash, Boots, Metal.Base, 3, () =>
-                    {
-                        foreach (var y in new[] { 364, 388 }) Fold(c, $"{W + 30},{y - 7} 0,{y + 10} {-W - 30},{y - 9}", Boots, 10);
-                    }));
-                break;
-            case SuitWaist.Vine:
-                foreach (var shift in new[] { 0f, MathF.PI })
-                    c.Cord($@"{-W - 8},{386 + 8 * MathF.Sin(shift)} {-W * .6f},{392 - 8 * MathF.Cos(shift)} {-W * .2f},{396 + 8 * MathF.Cos(shift)}
-                        {W * .2f},{398 - 8 * MathF.Cos(shift)} {W * .6f},{394 + 8 * MathF.Cos(shift)} {W + 8},{388 - 8 * MathF.Sin(shift)}", Metal, 11, 6.5f);
-                foreach (var turn in new[] { -40f, 30, 100 })
-                    c.Move(-W * .44f, 394, () => Sew(c, $"0,0! 16,-20 0,-46! -16,-20", Colour, Glow, 2), turn: turn);
-                break;
-            case SuitWaist.Chain:
-                for (var row = 0; row < 2; row++)
-                    for (var i = 0; i <= 10; i++)
-                    {
-                        var (x, t) = (-W - 4 + i * (W + 4) * .2f, i / 10f);
-                        using var link = Geo.Oval(x, 384 + row * 12 + 26 * t + 44 * row * t * (1 - t), 9, 5.6f);
-                        c.Line(link, Metal.Line, 6.4f);
-                        c.Line(link, Glow.Mix(Metal.Light, .5f), 3.2f);
-                    }
-                break;
+            case SuitWaist.Tape: Measure(c); break;
+            case SuitWaist.Sash: Sash(c); break;
+            case SuitWaist.Vine: Vine(c); break;
+            case SuitWaist.Chain: Chain(c); break;
             case SuitWaist.Plate:
                 Band(c, 13, 384, 384, dark);
-                if (Suit.Worn == StonePlace.Belt) break;
-                using (var heart = Geo.Svg("M0 34C-52 2-48-38-22-38-8-38 0-26 0-20 0-26 8-38 22-38 48-38 52 2 0 34z").Moved(0, 396))
-                {
-                    c.Throw(heart, 4, 7);
-                    Forge(c, heart, 2.4f);
-                }
+                if (Suit.Worn != StonePlace.Belt) Heart(c);
                 break;
             case SuitWaist.Cord:
                 var way = $"{-W - 34},374 {-W - 8},382 0,398 {W + 8},382 {W + 34},374";
@@ -82,17 +46,67 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
                 break;
             case SuitWaist.Buckled:
                 Band(c, 15, 384, 384, dark);
-                using (var buckle = Geo.Round(Geo.Box(-25, 376, 50, 40), 9))
-                {
-                    c.Throw(buckle, 4, 6);
-                    Forge(c, buckle);
-                }
-                c.Move(0, 396, () => Emblems.Draw(c, Look.Team, Tone.Night), .27f);
+                Buckle(c);
                 break;
             case SuitWaist.Obi: High(c, Boots, Cotton, () => Woven(c)); break;
             case SuitWaist.Girdle: High(c, Panel, Leather, () => Strapped(c)); break;
             default: Band(c, 11, 384, 392, dark); break;
         }
+    }
+
+    void Measure(SKCanvas c) => Band(c, 12, 380, 402, Tape, tape =>
+    {
+        for (var i = 0; i < 30; i++)
+        {
+            var (top, end) = (tape.Point((i + .5f) / 30, -.9f), tape.Point((i + .5f) / 30, i % 5 == 0 ? .5f : -.2f));
+            c.Trace($"{top.X},{top.Y}! {end.X},{end.Y}!", Tone.Dusk, 2);
+        }
+    });
+
+    void Sash(SKCanvas c)
+    {
+        using var sash = Curve.Closed($@"{-W - 60},328! {-W - 4},342 0,353 {W + 4},342 {W + 60},328! {W + 70},394! {W + 9},408 0,424 {-W - 9},408
+            {-W - 70},394!");
+        Around(c, sash, Boots, () => Sew(c, sash, Boots, Metal.Base, 3, () =>
+        {
+            foreach (var y in new[] { 364, 388 }) Fold(c, $"{W + 30},{y - 7} 0,{y + 10} {-W - 30},{y - 9}", Boots, 10);
+        }));
+    }
+
+    void Vine(SKCanvas c)
+    {
+        foreach (var shift in new[] { 0f, MathF.PI })
+            c.Cord($@"{-W - 8},{386 + 8 * MathF.Sin(shift)} {-W * .6f},{392 - 8 * MathF.Cos(shift)} {-W * .2f},{396 + 8 * MathF.Cos(shift)}
+                {W * .2f},{398 - 8 * MathF.Cos(shift)} {W * .6f},{394 + 8 * MathF.Cos(shift)} {W + 8},{388 - 8 * MathF.Sin(shift)}", Metal, 11, 6.5f);
+        foreach (var turn in new[] { -40f, 30, 100 })
+            c.Move(-W * .44f, 394, () => Sew(c, $"0,0! 16,-20 0,-46! -16,-20", Colour, Glow, 2), turn: turn);
+    }
+
+    void Chain(SKCanvas c)
+    {
+        for (var row = 0; row < 2; row++)
+            for (var i = 0; i <= 10; i++)
+            {
+                var (x, t) = (-W - 4 + i * (W + 4) * .2f, i / 10f);
+                using var link = Geo.Oval(x, 384 + row * 12 + 26 * t + 44 * row * t * (1 - t), 9, 5.6f);
+                c.Line(link, Metal.Line, 6.4f);
+                c.Line(link, Glow.Mix(Metal.Light, .5f), 3.2f);
+            }
+    }
+
+    void Heart(SKCanvas c)
+    {
+        using var heart = Geo.Svg("M0 34C-52 2-48-38-22-38-8-38 0-26 0-20 0-26 8-38 22-38 48-38 52 2 0 34z").Moved(0, 396);
+        c.Throw(heart, 4, 7);
+        Forge(c, heart, 2.4f);
+    }
+
+    void Buckle(SKCanvas c)
+    {
+        using var buckle = Geo.Round(Geo.Box(-25, 376, 50, 40), 9);
+        c.Throw(buckle, 4, 6);
+        Forge(c, buckle);
+        c.Move(0, 396, () => Emblems.Draw(c, Look.Team, Tone.Night), .27f);
     }
 
     /// <summary>It reaches from the ribs to the hips.</summary>

@@ -8,6 +8,8 @@ static class Banner
 {
     public const int Width = 640, Height = 200;
 
+    static readonly TextStyle Letters = new(Weight.Black, 96, .5f, .94f);
+
     public static void Words(SKCanvas c, string lead, string title, SKColor upper, SKColor lower)
     {
         Shade(c, upper);
@@ -15,12 +17,26 @@ static class Banner
     }
 
     /// <summary>A few great words, for a banner that is shown at a third of its size.</summary>
-    public static void Lines(SKCanvas c, string first, string second, SKColor upper, SKColor lower)
+    public static void Lines(SKCanvas c, string first, string second, SKColor upper)
     {
-        Shade(c, upper);
-        var light = lower.Mix(Tone.White, .65f);
-        Headline.Paint(c, 250, 62, 470, 98, "", first, light);
-        Headline.Paint(c, 250, 148, 470, 78, "", second, light);
+        Ground(c, upper);
+        c.Text(first, 226, 64, Letters, Tone.White, Align.Center, max: 420);
+        c.Text(second, 226, 150, Letters.At(80), Tone.White, Align.Center);
+    }
+
+    /// <summary>One great word, for the same use.</summary>
+    public static void Line(SKCanvas c, string word, SKColor upper)
+    {
+        Ground(c, upper);
+        c.Text(word, 24, Height / 2f, Letters.At(100), Tone.White, max: Width - 240);
+    }
+
+    /// <summary>Dark enough for letters that have no rim.</summary>
+    static void Ground(SKCanvas c, SKColor upper)
+    {
+        using var ground = Round(SKRect.Create(Width, Height), 0);
+        var dark = upper.Mix(Tone.Night, .72f);
+        c.Fill(ground, P(300, 0), P(560, 0), dark.Fade(.94f), dark.Fade(0));
     }
 
     static void Shade(SKCanvas c, SKColor upper)

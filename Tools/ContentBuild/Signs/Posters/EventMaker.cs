@@ -63,7 +63,7 @@ static class EventMaker
                 Medal(c, 226, 56, 24, upper, lower, emblem);
             });
             yield return Sign.Full(PelsoPathGetter.GetBannerEventMissionPath(MissionBanners + number), Banner.Width, Banner.Height, source,
-                c => Tab(c, guests, heroes[0], title.Split('の')[0], upper, lower, emblem));
+                c => Tab(c, guests, heroes[0], title.Split('の')[0], upper, lower));
 
             // One of them hangs below the logo.
             void Panel(SKCanvas c, SKRect r, bool hasTitle)
@@ -80,18 +80,12 @@ static class EventMaker
     }
 
     /// <summary>Read at the size of a thumb: whose week it is, and one face.</summary>
-    static void Tab(SKCanvas c, Guests guests, int hero, string team, SKColor upper, SKColor lower, Action<SKCanvas, SKColor> emblem)
+    static void Tab(SKCanvas c, Guests guests, int hero, string team, SKColor upper, SKColor lower)
     {
         using var ground = Round(SKRect.Create(Banner.Width, Banner.Height), 0);
         c.Fill(ground, P(0, 0), P(Banner.Width, Banner.Height), upper.Shade(), upper, lower);
-        using (var faint = new SKPaint { Color = Tone.White.Fade(.2f) })
-        {
-            c.SaveLayer(faint);
-            c.Move(Banner.Width * .34f, Banner.Height / 2f, () => emblem(c, Tone.White), 3.4f);
-            c.Restore();
-        }
         guests.Stand(c, hero, Banner.Width - 98, Banner.Height * .56f, 140);
-        c.Text(team, 26, Banner.Height / 2f, new(Weight.Black, 98, 1, .86f), Tone.White, Align.Left, Tone.Ink, 24, Banner.Width - 196);
+        Banner.Line(c, team, upper);
     }
 
     static IEnumerable<Product> Bonuses(string root, Atlas atlas)

@@ -38,7 +38,7 @@ static class GachaMaker
                 Sky(c);
                 c.Restore();
                 guests.Stand(c, heroes[0], 560, 104, 146);
-                Banner.Lines(c, row["banner"], "ガシャ", upper, lower);
+                Banner.Lines(c, row["banner"], "ガシャ", upper);
             });
             yield return Background(Open, number, heroes[0], source, upper, c =>
             {

@@ -19,21 +19,17 @@ static class HonorMaker
             if (!Kit.HasSign(icon)) throw row.Wrong($"'{icon}' in column 'icon' is no sign");
             yield return Sign.Of(PelsoPathGetter.GetLogoHonorPath((int)category, honor.Int("id")), 400, 84, text + category + looks.Source(row), c =>
             {
-                using var plate = Slant(Box(10, 10, 380, 60), 8);
-                c.Shadow(plate, 3, 3);
-                c.Line(plate, Tone.White, 12);
-                if (fromEvent) c.Line(plate, P(0, 0), P(400, 80), Tone.Gold, Tone.HoloPink, 7);
-                else c.Line(plate, color.Edge(), 5);
-                c.Fill(plate, P(0, 0), P(400, 0), color, color.Mix(Tone.Night, .55f));
+                // Read at half its size: nothing stands round the letters.
+                using var plate = Round(Box(4, 4, 392, 76), 12);
+                c.Fill(plate, color.Mix(Tone.Night, .6f));
                 c.Inside(plate, () =>
                 {
-                    using var edge = Round(Box(0, 10, 400, 6), 0);
-                    c.Fill(edge, Tone.White.Fade(.7f));
-                    using var gleam = Poly(0, P(306, 0), P(346, 0), P(318, 80), P(278, 80));
-                    c.Fill(gleam, Tone.White.Fade(.22f));
+                    using var end = Round(Box(4, 4, 74, 76), 0);
+                    if (fromEvent) c.Fill(end, Tone.Gold, Tone.HoloPink);
+                    else c.Fill(end, color.Mix(Tone.Night, .12f));
                 });
-                c.Icon(icon, 48, 40, 36, Tone.White, color.Edge(), 9);
-                c.Text(text, 216, 39, TextStyle.Heading.At(32), Tone.White, Align.Center, color.Edge(), 7, 284);
+                c.Icon(icon, 41, 42, 46, Tone.White);
+                c.Text(text, 236, 41, TextStyle.Label.At(49), Tone.White, Align.Center, max: 300);
             });
         }
     }

@@ -16,7 +16,7 @@ public sealed partial class AdvMobilePhone : AdvGroupItem
     const int Call = 1, Video = 2, Chat = 3;
 
     [Field] Transform _ctrlRot = null!, _liev2DParent = null!;
-    [Field] Animator _callAnim = null!, _callTvAnim = null!;
+    [Field] Animator _callAnim = null!, _callTvAnim = null!, _shade = null!;
     [Field] SceneObject _tvObj = null!, _linkBg = null!, _snsLink = null!;
     [Field] SceneObject _talkSpeakerOn = null!, _talkSpeakerOff = null!, _videoSpeakerOn = null!, _videoSpeakerOff = null!;
     [Field] OskorImage _callIcon = null!;
@@ -25,6 +25,7 @@ public sealed partial class AdvMobilePhone : AdvGroupItem
     AdvBg? _advBg;
     AdvChaosWorldBg? _advChaosBg;
     AdvAnimBg? _animBg;
+    bool _isInShade;
 
     public AdvMobilePhone() => (_characterFeed, _glide) = (new(this), new(this));
 
@@ -141,6 +142,15 @@ public sealed partial class AdvMobilePhone : AdvGroupItem
     public Vector2 GetLive2DPos() => _liev2DParent.LocalPosition.AsVector2();
 
     public void SetLive2DPos(Vector2 position) => _liev2DParent.LocalPosition = new(position, 0);
+
+    /// <summary>Whoever is on the phone steps back as well while somebody on the stage speaks.</summary>
+    protected override void OnLateUpdate()
+    {
+        var isInShade = AdvLive2DChr?.Speaker != null;
+        if (isInShade == _isInShade) return;
+        _isInShade = isInShade;
+        _shade.Play(isInShade ? "On" : "Off");
+    }
 
     void ShowSpeaker(bool isOn)
     {

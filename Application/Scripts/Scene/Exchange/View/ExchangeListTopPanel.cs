@@ -1,3 +1,4 @@
+using OskorUI.ColorManagement;
 using Pelso.Rules;
 
 namespace Pelso.Scene.Exchange;
@@ -10,6 +11,9 @@ public sealed class ExchangeListTopPanel : Component
     [Field] CurrencyView _possesionNum = null!;
     [Field] Text _title = null!, _limit = null!;
     [Field] OskorButton _bannerButton = null!;
+    [Field] OskorColorSetController _limitColors = null!;
+
+    static readonly TimeSpan Soon = TimeSpan.FromDays(14);
 
     readonly LatestLoad _banner = new();
 
@@ -27,7 +31,9 @@ public sealed class ExchangeListTopPanel : Component
     /// <summary>A counter without an end shows the month for which its stock lasts.</summary>
     public void SetLimitDate(DateTimeOffset start, DateTimeOffset end)
     {
-        var nextMonth = GameCalendar.NextMonth(HttpRequestManager.LastRequestDate);
+        var now = HttpRequestManager.LastRequestDate;
+        var nextMonth = GameCalendar.NextMonth(now);
+        _limitColors.SetApplyingColorSetName(!GameCalendar.IsNever(end) && end - now < Soon ? "Soon" : "Later");
         if (GameCalendar.IsNever(end)) (start, end) = (nextMonth.AddMonths(-1), nextMonth.AddMinutes(-1));
         _limit.Value = StringCategory.UIExchange.Text("NumExchangeLimit01", start, end);
     }

@@ -50,7 +50,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         using var shape = Worn;
         Lay(c, shape, _cloth, 22, () =>
         {
-            Printed(c, Side(r));
+            // a bent elbow would leave only scraps of those that lie on it
+            Printed(c, Side(r), Elbow - 16);
             if (sleeve.Yoke is { } shoulder) Shoulder(c, shoulder, r);
         }, Side(r), relief =>
         {
@@ -153,10 +154,10 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     /// <summary>The edge that is turned to the lamp as soon as an arm is raised.</summary>
     void Lit(SKCanvas c, FormattableString way) => c.Stroke(way, 7, _cloth.Lit(12), .4f, 0);
 
-    void Printed(SKCanvas c, FormattableString side)
+    void Printed(SKCanvas c, FormattableString side, float end = float.MaxValue)
     {
         using var fold = Curve.Closed(side);
-        Prints.AllOver(c, sleeve.Print, sleeve.Accent, fold, build.Arm + sleeve.Ease + 6);
+        Prints.AllOver(c, sleeve.Print, sleeve.Accent, fold, build.Arm + sleeve.Ease + 6, end);
         if (sleeve.Ribbed) Prints.Ribs(c, _cloth, fold, build.Arm + sleeve.Ease + 6);
     }
 

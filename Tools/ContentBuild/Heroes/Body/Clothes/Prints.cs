@@ -25,7 +25,8 @@ static class Prints
 
     /// <summary>The patterns that go on over the sleeves.</summary>
     /// <param name="half">if given, single motifs go round what is that wide, and grow narrow towards its edges</param>
-    public static void AllOver(SKCanvas c, PrintKind print, SKColor color, float half = 0)
+    /// <param name="end">from where down there are no more of these</param>
+    public static void AllOver(SKCanvas c, PrintKind print, SKColor color, float half = 0, float end = float.MaxValue)
     {
         if (print is not (PrintKind.Check or PrintKind.Dots or PrintKind.Blossoms)) return;
         var (box, pitch) = (c.LocalClipBounds, print == PrintKind.Blossoms ? 58 : 36);
@@ -36,7 +37,7 @@ static class Prints
             foreach (var y in rows) Fill(c, Geo.Round(new(box.Left, y * pitch - 7, box.Right, y * pitch + 7), 0), color.Thin(.4f));
             return;
         }
-        foreach (var row in rows)
+        foreach (var row in rows.Where(row => row * pitch < end))
             foreach (var column in columns)
             {
                 var (x, narrow) = ((column + (row & 1) * .5f) * pitch, 1f);
@@ -63,13 +64,13 @@ static class Prints
 
     /// <summary>The same on cloth that lies in a fold, at whose edge a pattern breaks.</summary>
     /// <param name="half">the width of the body or limb round which it lies, from its middle</param>
-    public static void AllOver(SKCanvas c, PrintKind print, SKColor color, SKPath fold, float half)
+    public static void AllOver(SKCanvas c, PrintKind print, SKColor color, SKPath fold, float half, float end = float.MaxValue)
     {
         c.Save();
         c.ClipPath(fold, SKClipOperation.Difference, true);
-        AllOver(c, print, color, half);
+        AllOver(c, print, color, half, end);
         c.Restore();
-        c.Inside(fold, () => c.Move(9, -13, () => AllOver(c, print, color, half)));
+        c.Inside(fold, () => c.Move(9, -13, () => AllOver(c, print, color, half, end)));
     }
 
     /// <summary>Ribs of wool run down the garment, closer together where it turns away, and are displaced in a fold.</summary>

@@ -48,64 +48,14 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(23.5f, 19, 14.6f, 15.6f, 1.3f, 1.14f), pose.Hips, _chest);
-        body.Trunk(at =>
-        {
-            var side = MathF.Abs(at.Y - .25f);
-            if (at.X < .24f) return _white;
-            if (at.X > .88f) return _skin;
-            var open = at.X > .8f ? 1 : .66f * StatueBody.Lapel(at.X);
-            return side < open ? at.Y > .287f ? _under : _panel : side < open + .008f ? _gold : _cloth;
-        });
-        // braid from button to button
-        for (var row = .46f; row < .72f; row += .085f)
-        {
-            clay.Tube(_gold, _chest.Front, [.. Enumerable.Range(-4, 9).Select(i =>
-                new Ring(body.On(row + .006f * MathF.Abs(i), .25f + i * .021f, .5f), .7f))], null, 0, 24, 12);
-            foreach (var side in new[] { -1, 1 }) clay.Ball(_gold, body.Spot(row + .024f, .25f + side * .084f, .6f), 1.5f, 1.5f, 1);
-        }
+        body.Trunk(Trunk);
+        Braid(clay, body);
         if (pose.Hurls) Hurl(clay, body);
         else if (pose == AnchorPose.Haul) Haul(clay, body);
         else Salute(clay, body);
-
-        foreach (var (side, foot, bends) in new[] { (-1, pose.Left, pose.LeftKnee), (1, pose.Right, pose.RightKnee) })
-        {
-            var isBeforeHim = side < 0 && pose.Hurls;
-            // of that leg one sees the knee, below which its boot begins
-            var boot = isBeforeHim ? .61f : .46f;
-            Stuff Trousers(Vector3 at) => at.X > boot ? _boot : at.X > boot - .02f ? _gold
-                : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off > .03f || at.X < (isBeforeHim ? .28f : .22f) ? _white
-                : off < .012f ? _gold : _cloth;
-            var (knee, ankle) = body.Leg(side, foot, bends, isBeforeHim ? _lunging.Drawn(Trousers) : Trousers, isBeforeHim ? 0 : .8f, isBeforeHim ? 1 : 0);
-            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
-            if (isBeforeHim)
-            {
-                // its boot is turned over below the knee
-                var (shin, calf) = (ankle - knee, (pose.Hips.Origin - knee).Unit());
-                clay.Sleeve(Place.Along(knee + shin * .16f + calf, -shin, Vector3.UnitZ), StatueWear.Trimmed(_boot, _gold, 1), 5.4f,
-                    u => 7.2f + .8f * u, 2, .1f);
-                Cap(clay, Place.Along(knee, (knee - ankle).Unit() + (pose.Hips.Origin - knee).Unit() * .4f, new(-.3f, .2f, 1)).To(.2f, .6f, 7));
-                continue;
-            }
-            // its boot has a plate for the knee
-            var bend = (knee - ankle).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * .6f;
-            Guard(clay, Place.Along(knee - bend.Unit() * 1.5f, bend, ankle - knee));
-        }
-        foreach (var side in new[] { -1, 1 })
-        {
-            // the plate of a raised arm lies flatter
-            var isRaised = side < 0 && pose == AnchorPose.Salute;
-            var joint = Place.Along(body.Shoulder(side) + _chest.Up * (isRaised ? 1.5f : -.5f), _chest.Way(side * (isRaised ? .2f : .55f), .9f, .1f),
-                _chest.Front);
-            clay.Shell(joint, StatueWear.Trimmed(_plate, _gold, 1.3f), 12.5f, 11, 11.5f, 58, 62);
-            // fringes hang from its front and its outer side, unless the anchor's ring is before them
-            for (var i = -15; i <= 7 && !isRaised && (side < 0 || !pose.Hurls); i++)
-            {
-                var (x, z) = i < -7 ? (1.01f + (i + 7) * .2f, 1.08f) : (1.01f, i * -.145f);
-                var root = joint.At(side * MathF.Sin(x) * 12.5f * (.75f + .25f * MathF.Cos(z)), MathF.Cos(x) * MathF.Cos(z) * 11, MathF.Sin(z) * 11.5f);
-                var down = (joint.Way(side * .3f, -1, .2f) - Vector3.UnitY).Unit();
-                clay.Tube(_gold, _chest.Front, [new(root, .8f), new(root + down * 6, .95f), new(root + down * 7, .2f)], null, 0, 8, 10);
-            }
-        }
+        Leg(clay, body, -1, pose.Left, pose.LeftKnee);
+        Leg(clay, body, 1, pose.Right, pose.RightKnee);
+        foreach (var side in new[] { -1, 1 }) Epaulette(clay, body, side);
         clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .5f), .865f, .075f, .8f);
         clay.Belt(body, StatueWear.Trimmed(_colour, _gold, .5f), .285f, .11f, 1, 0, 3);
         clay.Gem(_gem, _gold, body.Spot(.285f, .25f, 1.6f), 2.6f, 3.4f);
@@ -118,6 +68,67 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
                 .25f, from, to, v => 30 + 10 * v, 5, wind, 2, 1.6f);
         clay.AsPride(() => clay.As(FigurePart.Loose, () => Cloak(clay)));
         clay.As(FigurePart.Ground, () => Deck(clay));
+    }
+
+    Stuff Trunk(Vector3 at)
+    {
+        var side = MathF.Abs(at.Y - .25f);
+        if (at.X < .24f) return _white;
+        if (at.X > .88f) return _skin;
+        var open = at.X > .8f ? 1 : .66f * StatueBody.Lapel(at.X);
+        return side < open ? at.Y > .287f ? _under : _panel : side < open + .008f ? _gold : _cloth;
+    }
+
+    /// <summary>From button to button.</summary>
+    void Braid(Sculpture clay, StatueBody body)
+    {
+        for (var row = .46f; row < .72f; row += .085f)
+        {
+            clay.Tube(_gold, _chest.Front, [.. Enumerable.Range(-4, 9).Select(i =>
+                new Ring(body.On(row + .006f * MathF.Abs(i), .25f + i * .021f, .5f), .7f))], null, 0, 24, 12);
+            foreach (var side in new[] { -1, 1 }) clay.Ball(_gold, body.Spot(row + .024f, .25f + side * .084f, .6f), 1.5f, 1.5f, 1);
+        }
+    }
+
+    void Leg(Sculpture clay, StatueBody body, int side, Vector3 foot, Vector3 bends)
+    {
+        var isBeforeHim = side < 0 && pose.Hurls;
+        // of that leg one sees the knee, below which its boot begins
+        var boot = isBeforeHim ? .61f : .46f;
+        Stuff Trousers(Vector3 at) => at.X > boot ? _boot : at.X > boot - .02f ? _gold
+            : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off > .03f || at.X < (isBeforeHim ? .28f : .22f) ? _white
+            : off < .012f ? _gold : _cloth;
+        var (knee, ankle) = body.Leg(side, foot, bends, isBeforeHim ? _lunging.Drawn(Trousers) : Trousers, isBeforeHim ? 0 : .8f, isBeforeHim ? 1 : 0);
+        clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
+        if (isBeforeHim)
+        {
+            // its boot is turned over below the knee
+            var (shin, calf) = (ankle - knee, (pose.Hips.Origin - knee).Unit());
+            clay.Sleeve(Place.Along(knee + shin * .16f + calf, -shin, Vector3.UnitZ), StatueWear.Trimmed(_boot, _gold, 1), 5.4f,
+                u => 7.2f + .8f * u, 2, .1f);
+            Cap(clay, Place.Along(knee, (knee - ankle).Unit() + (pose.Hips.Origin - knee).Unit() * .4f, new(-.3f, .2f, 1)).To(.2f, .6f, 7));
+            return;
+        }
+        // its boot has a plate for the knee
+        var bend = (knee - ankle).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * .6f;
+        Guard(clay, Place.Along(knee - bend.Unit() * 1.5f, bend, ankle - knee));
+    }
+
+    void Epaulette(Sculpture clay, StatueBody body, int side)
+    {
+        // the plate of a raised arm lies flatter
+        var isRaised = side < 0 && pose == AnchorPose.Salute;
+        var joint = Place.Along(body.Shoulder(side) + _chest.Up * (isRaised ? 1.5f : -.5f), _chest.Way(side * (isRaised ? .2f : .55f), .9f, .1f),
+            _chest.Front);
+        clay.Shell(joint, StatueWear.Trimmed(_plate, _gold, 1.3f), 12.5f, 11, 11.5f, 58, 62);
+        // fringes hang from its front and its outer side, unless the anchor's ring is before them
+        for (var i = -15; i <= 7 && !isRaised && (side < 0 || !pose.Hurls); i++)
+        {
+            var (x, z) = i < -7 ? (1.01f + (i + 7) * .2f, 1.08f) : (1.01f, i * -.145f);
+            var root = joint.At(side * MathF.Sin(x) * 12.5f * (.75f + .25f * MathF.Cos(z)), MathF.Cos(x) * MathF.Cos(z) * 11, MathF.Sin(z) * 11.5f);
+            var down = (joint.Way(side * .3f, -1, .2f) - Vector3.UnitY).Unit();
+            clay.Tube(_gold, _chest.Front, [new(root, .8f), new(root + down * 6, .95f), new(root + down * 7, .2f)], null, 0, 8, 10);
+        }
     }
 
     /// <summary>The stripes of his rank run round it.</summary>

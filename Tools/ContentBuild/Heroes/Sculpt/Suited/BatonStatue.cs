@@ -39,59 +39,75 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(18.2f, 13.8f, 9.8f, 12, .88f, .94f), _hips, _chest);
-        body.Trunk(at =>
-        {
-            if (at.X > .88f) return _skin;
-            if (at.X < .25f) return _cloth;
-            var side = MathF.Abs(at.Y - .25f);
-            var open = .16f * Vectors.Step(.5f, .82f, at.X);
-            if (at.X > .8f || side < open) return _white;
-            if (open > 0 && side < open + .01f) return _gold;
-            return MathF.Abs(side - .13f) < .004f || side < .004f ? _deep : side < .12f && IsWoven(at) ? _brocade : _teal;
-        }, true);
+        body.Trunk(Trunk, true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.4f + i * .055f, .25f + side * .045f, .5f), 1.1f, 1.1f, .6f);
-        Stuff Sleeve(Vector3 at) => at.X > .92f ? _white : MathF.Abs(at.Y - .75f) < .03f ? _teal : _cloth;
+        Arms(clay, body);
+        foreach (var side in new[] { -1, 1 }) Leg(clay, body, side);
+        Cravat(clay, body);
+        clay.Collar(_chest, _ => _teal, .6f, .74f, _deep);
+        Coat(clay, body);
+        clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .6f), .315f, .07f, 2.2f);
+        clay.Gem(_gem, _gold, body.Spot(.315f, .25f, 3.1f), 2, 2.3f);
+    }
 
+    Stuff Trunk(Vector3 at)
+    {
+        if (at.X > .88f) return _skin;
+        if (at.X < .25f) return _cloth;
+        var side = MathF.Abs(at.Y - .25f);
+        var open = .16f * Vectors.Step(.5f, .82f, at.X);
+        if (at.X > .8f || side < open) return _white;
+        if (open > 0 && side < open + .01f) return _gold;
+        return MathF.Abs(side - .13f) < .004f || side < .004f ? _deep : side < .12f && IsWoven(at) ? _brocade : _teal;
+    }
+
+    Stuff Sleeve(Vector3 at) => at.X > .92f ? _white : MathF.Abs(at.Y - .75f) < .03f ? _teal : _cloth;
+
+    /// <summary>The right hand gives the sign, the left one asks us to join in, or holds out a finger.</summary>
+    void Arms(Sculpture clay, StatueBody body)
+    {
         // the pipes glow behind this one
         Stuff Warm(Vector3 at) => Sleeve(at) is var stuff && ReferenceEquals(stuff, _cloth) ? _lit : stuff;
 
-        // the right hand gives the sign
         clay.IsBefore = true;
         var high = body.Arm(-1, Eyes + new Vector3(-28, 1, 12), new(-.8f, -.7f, .1f), Sleeve);
         var sign = Place.Along(high.Wrist, new(.2f, 1, .1f), new(.88f, -.2f, -.45f));
         var tips = new StatueHand(clay, _glove, sign, -1).Pinch(.7f);
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips + new Vector3(1.3f, 0, -.8f), tips - sign.At(4.4f, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
-        // the left one asks us to join in, or holds out a finger
         var free = isOnCard ? Perch(clay, body, Warm) : Ask(clay, body, Sleeve);
-        foreach (var (side, arm) in new[] { (-1, high), (1, free) })
-        {
-            var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
-            clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .3f, upper, Vector3.UnitZ),
-                at => StatueWear.Gathered(_white, at, 1), 19,
-                // one would look into this one from above
-                u => (isOnCard && side > 0 ? 4.8f * MathF.Sqrt(MathF.Min(1, u / .16f)) : 4.8f) + 4.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
-            clay.Bangle(_teal, body.Shoulder(side) - upper * .3f + upper.Unit() * 18.6f, upper, 4.7f, 1.3f);
-            // a cuff follows the turn of the wrist
-            var bend = side < 0 ? sign.Up * .5f : isOnCard ? _perch.Up * .3f : default;
-            clay.Sleeve(Place.Along(arm.Elbow + fore * (side < 0 || isOnCard ? .81f : .74f), fore.Unit() + bend, Vector3.UnitZ),
-                at => at.X < .16f ? _teal : _white, side > 0 && isOnCard ? 6 : 7, u => 3.3f + (side < 0 ? 1.1f : isOnCard ? 1.5f : .8f) * u, 2, .05f);
-        }
+        // a cuff follows the turn of the wrist
+        Shirt(clay, body, -1, high, sign.Up * .5f);
+        Shirt(clay, body, 1, free, isOnCard ? _perch.Up * .3f : default);
+    }
 
-        foreach (var side in new[] { -1, 1 })
-        {
-            // on the card only his thighs are seen, one in the shade of the other
-            var cloth = !isOnCard ? _cloth : side < 0 ? _near : _far;
-            var seam = side > 0 ? .38f : isOnCard ? .16f : .12f;
-            var (knee, foot) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(34, -62, -32) : new(-10, -84, 6)), new(side > 0 ? .1f : -.4f, .2f, 1),
-                at => at.X > .6f ? at.X < .62f ? _gold : _boot : MathF.Abs(at.Y - seam) < .04f ? _teal : cloth, isOnCard ? .4f : .9f);
-            clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -1, .4f)),
-                at => at.X is > .44f and < .5f ? _gold : at.X > .82f ? _white : _boot, _gold, 2);
-        }
+    /// <summary>What one sees of it outside his waistcoat: the full sleeve above the elbow, and the cuff.</summary>
+    void Shirt(Sculpture clay, StatueBody body, int side, (Vector3 Elbow, Vector3 Wrist) arm, Vector3 bend)
+    {
+        var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
+        clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .3f, upper, Vector3.UnitZ),
+            at => StatueWear.Gathered(_white, at, 1), 19,
+            // one would look into this one from above
+            u => (isOnCard && side > 0 ? 4.8f * MathF.Sqrt(MathF.Min(1, u / .16f)) : 4.8f) + 4.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
+        clay.Bangle(_teal, body.Shoulder(side) - upper * .3f + upper.Unit() * 18.6f, upper, 4.7f, 1.3f);
+        clay.Sleeve(Place.Along(arm.Elbow + fore * (side < 0 || isOnCard ? .81f : .74f), fore.Unit() + bend, Vector3.UnitZ),
+            at => at.X < .16f ? _teal : _white, side > 0 && isOnCard ? 6 : 7, u => 3.3f + (side < 0 ? 1.1f : isOnCard ? 1.5f : .8f) * u, 2, .05f);
+    }
 
-        Cravat(clay, body);
-        clay.Collar(_chest, _ => _teal, .6f, .74f, _deep);
+    void Leg(Sculpture clay, StatueBody body, int side)
+    {
+        // on the card only his thighs are seen, one in the shade of the other
+        var cloth = !isOnCard ? _cloth : side < 0 ? _near : _far;
+        var seam = side > 0 ? .38f : isOnCard ? .16f : .12f;
+        var (knee, foot) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(34, -62, -32) : new(-10, -84, 6)), new(side > 0 ? .1f : -.4f, .2f, 1),
+            at => at.X > .6f ? at.X < .62f ? _gold : _boot : MathF.Abs(at.Y - seam) < .04f ? _teal : cloth, isOnCard ? .4f : .9f);
+        clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -1, .4f)),
+            at => at.X is > .44f and < .5f ? _gold : at.X > .82f ? _white : _boot, _gold, 2);
+    }
+
+    void Coat(Sculpture clay, StatueBody body)
+    {
         if (isOnCard)
         {
             clay.IsLight = true;
@@ -105,8 +121,6 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
             else Tail(clay, body.On(.28f, .79f, 1), -1, .9f, 6);
             Tail(clay, body.On(.29f, .65f, 2), 1, .9f, -36);
         });
-        clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .6f), .315f, .07f, 2.2f);
-        clay.Gem(_gem, _gold, body.Spot(.315f, .25f, 3.1f), 2, 2.3f);
     }
 
     (Vector3 Elbow, Vector3 Wrist) Perch(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)

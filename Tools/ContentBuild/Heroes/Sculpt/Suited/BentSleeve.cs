@@ -10,22 +10,18 @@ static class BentSleeve
 
     /// <param name="look">of a place between shoulder and wrist; the elbow is at .5</param>
     /// <param name="size">beside that of a strong arm</param>
-    /// <param name="sharp">1 if its elbow is the corner of a slim arm</param>
-    public static void Lay(Sculpture clay, Vector3 shoulder, (Vector3 Elbow, Vector3 Wrist) arm, Func<Vector3, Stuff> look, float size, int group,
-        float sharp = 0)
+    public static void Lay(Sculpture clay, Vector3 shoulder, (Vector3 Elbow, Vector3 Wrist) arm, Func<Vector3, Stuff> look, float size, int group)
     {
         var (upper, fore) = (arm.Elbow - shoulder, arm.Wrist - arm.Elbow);
         var (up, down) = (upper.Unit(), fore.Unit());
         // outside it has a corner, and its inner side runs on
-        var corner = (up - down) * (1.4f + 1.4f * sharp);
-        var tip = (4.3f - .8f * sharp) * size;
+        var corner = (up - down) * 1.4f;
         Ring[] rings =
         [
             new(shoulder - upper * .04f, 4.6f * size), new(shoulder + upper * .14f, 6.3f * size), new(shoulder + upper * .44f, 5.7f * size),
-            new(shoulder + upper * .75f, 4.8f * size), new(arm.Elbow - up * 2 + corner, tip), new(arm.Elbow + down * 2 + corner, tip),
-            new(arm.Elbow + fore * .28f, (4.9f - .3f * sharp) * size), new(arm.Elbow + fore * .48f, (4.4f - .5f * sharp) * size),
-            new(arm.Elbow + fore * .67f, 3.6f * size),
-            new(arm.Elbow + fore * .85f, 2.8f * size),
+            new(shoulder + upper * .75f, 4.8f * size), new(arm.Elbow - up * 2 + corner, 4.3f * size), new(arm.Elbow + down * 2 + corner, 4.3f * size),
+            new(arm.Elbow + fore * .28f, 4.9f * size), new(arm.Elbow + fore * .48f, 4.4f * size),
+            new(arm.Elbow + fore * .67f, 3.6f * size), new(arm.Elbow + fore * .85f, 2.8f * size),
         ];
         clay.Tube(_folds.Drawn(look, StatueBody.Seen(rings, -corner)), -corner, rings, null, group, 90, 64);
     }

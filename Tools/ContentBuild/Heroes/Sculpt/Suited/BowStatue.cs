@@ -19,8 +19,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
 
     readonly Stuff _cord = Stuff.Of("F4E4B0");
 
-    readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _hose = Stuff.Of("52AC8C", glow: .22f),
-        _panel = new(suit.Panel), _linen = Stuff.Of("E4EEC0", glow: .15f),
+    readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("E4EEC0", glow: .15f),
         _vest = new(suit.Colour), _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "leaf" },
         _gold = Stuff.Of("F0CF6A", Finish.Metal), _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true },
         _strap = Stuff.Of("7A4A2E", Finish.Leather), _flank = Stuff.Of("2C7C5A", Finish.Leather),
@@ -31,21 +30,37 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(15.4f, 10.6f, 6.4f, 14, .84f, .97f, 2), _hips, _chest);
-        body.Trunk(_drawn.Drawn(at =>
-        {
-            var side = MathF.Abs(at.Y - .25f);
-            if (at.X > .95f) return _skin;
-            if (at.X > .79f) return _cloth;
-            if (at.X < .24f) return _hose;
-            var open = (at.X - .58f) * .5f;
-            if (side < open) return _panel;
-            if (side < MathF.Max(.004f, open + .009f)) return _gold;
-            // beyond the strap of her quiver it is of green leather
-            return at.Y < Strap((at.X - .29f) / .55f) || at.Y > .6f ? _flank : _hide;
-        }), true);
-        Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X < .6f ? Linen(at.X) : at.X > .93f ? _glove
-            : at.X is < .62f or > .9f ? _gold : _vest;
+        body.Trunk(_drawn.Drawn(Trunk), true);
+        Arms(clay, body);
+        foreach (var side in new[] { -1, 1 }) Leg(clay, body, side);
+        clay.Laces(body, _gold, .38f, .56f, .25f, 4, .06f);
+        clay.As(FigurePart.Loose, () => Leaves(clay, body));
+        clay.Belt(body, StatueWear.Trimmed(_strap, _gold, .4f), .3f, .065f, 2.6f, .004f);
+        clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 3.4f), 2.6f, 3);
+        clay.Sheet(StatueWear.Trimmed(_strap, _gold, .4f), (u, v) => body.On(.29f + u * .55f, Strap(u) + (v - .5f) * .04f,
+            1 + .6f * StatueBody.Bump(u, .45f, .2f)), .5f, null, 40, 6);
+        clay.Belt(body, StatueWear.Trimmed(_vest, _gold, .5f), .865f, .085f, .9f);
+        clay.As(FigurePart.Loose, () => Quiver(clay, Place.Along(_chest.Origin + new Vector3(-15, 6, -20), new(-.5f, .85f, 0), Vector3.UnitZ)));
+    }
 
+    Stuff Trunk(Vector3 at)
+    {
+        var side = MathF.Abs(at.Y - .25f);
+        if (at.X > .95f) return _skin;
+        if (at.X > .79f || at.X < .24f) return _cloth;
+        var open = (at.X - .58f) * .5f;
+        if (side < open) return _panel;
+        if (side < MathF.Max(.004f, open + .009f)) return _gold;
+        // beyond the strap of her quiver it is of green leather
+        return at.Y < Strap((at.X - .29f) / .55f) || at.Y > .6f ? _flank : _hide;
+    }
+
+    Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X < .6f ? Linen(at.X) : at.X > .93f ? _glove
+        : at.X is < .62f or > .9f ? _gold : _vest;
+
+    /// <summary>One arm holds the bow out towards us, the other one has drawn it.</summary>
+    void Arms(Sculpture clay, StatueBody body)
+    {
         // one piece of cloth from the shoulder to the guard shows how far it reaches
         Stuff Reaching(Vector3 at) => at.X < .6f ? _vest : Sleeve(at);
 
@@ -70,41 +85,31 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1).Pose(1, (14, 75, 60), (14, 75, 60), (18, 78, 60), (60, 85, 50));
         clay.As(FigurePart.Weapon, () => Bow(clay, bow, nock));
         clay.IsBefore = false;
+    }
 
-        foreach (var side in new[] { -1, 1 })
+    void Leg(Sculpture clay, StatueBody body, int side)
+    {
+        Stuff Hose(Vector3 at) => at.X > .62f ? _vest : at.X > .6f ? _gold : side < 0 || at.X is < .2f or > .27f ? _cloth
+            : at.X is > .208f and < .262f ? _strap : _gold;
+        var leg = body.Leg(side, side > 0 ? new(42, -76, 14) : new(-48, -74, -6), new(side * .6f, .2f, 1), Hose, .5f);
+        clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _vest, _strap);
+    }
+
+    /// <summary>They hang round her hips in two layers.</summary>
+    void Leaves(Sculpture clay, StatueBody body)
+    {
+        foreach (var (turn, length, wide, light) in new[] { (.9f, 66, 13, -.3f), (.62f, 70, 13, -.3f), (-.02f, 56, 11, -.15f), (.5f, 68, 13, -.05f),
+            (.1f, 38, 9.5f, .1f), (.41f, 46, 11, .15f), (.32f, 27, 8, .3f), (.19f, 24, 7.5f, .3f) })
         {
-            Stuff Leg(Vector3 at) => at.X > .62f ? _vest : at.X > .6f ? _gold : side < 0 || at.X is < .2f or > .27f ? _hose
-                : at.X is > .208f and < .262f ? _strap : _gold;
-            var leg = body.Leg(side, side > 0 ? new(42, -76, 14) : new(-48, -74, -6), new(side * .6f, .2f, 1), _strapped.Drawn(Leg), .5f);
-            clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _vest, _strap);
+            var root = body.Spot(.27f, turn, 1.4f);
+            clay.Leaf(Place.Along(root.Origin, root.Front * .75f - Vector3.UnitY + new Vector3(-.42f, .1f, 0), root.Front + Vector3.UnitY * .3f),
+                at => Foliage(at, light), length, wide, -5);
         }
-        clay.Laces(body, _gold, .38f, .56f, .25f, 4, .06f);
-        // leaves hang round her hips in two layers
-        clay.As(FigurePart.Loose, () =>
-        {
-            foreach (var (turn, length, wide, light) in new[] { (.9f, 66, 13, -.3f), (.62f, 70, 13, -.3f), (-.02f, 56, 11, -.15f), (.5f, 68, 13, -.05f),
-                (.1f, 38, 9.5f, .1f), (.41f, 46, 11, .15f), (.32f, 27, 8, .3f), (.19f, 24, 7.5f, .3f) })
-            {
-                var root = body.Spot(.27f, turn, 1.4f);
-                clay.Leaf(Place.Along(root.Origin, root.Front * .75f - Vector3.UnitY + new Vector3(-.42f, .1f, 0), root.Front + Vector3.UnitY * .3f),
-                    at => Foliage(at, light), length, wide, -5);
-            }
-        });
-        clay.Belt(body, StatueWear.Trimmed(_strap, _gold, .4f), .3f, .065f, 2.6f, .004f);
-        clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 3.4f), 2.6f, 3);
-        clay.Sheet(StatueWear.Trimmed(_strap, _gold, .4f), (u, v) => body.On(.29f + u * .55f, Strap(u) + (v - .5f) * .04f,
-            1 + .6f * StatueBody.Bump(u, .45f, .2f)), .5f, null, 40, 6);
-        clay.Belt(body, StatueWear.Trimmed(_vest, _gold, .5f), .865f, .085f, .9f);
-        clay.As(FigurePart.Loose, () => Quiver(clay, Place.Along(_chest.Origin + new Vector3(-15, 6, -20), new(-.5f, .85f, 0), Vector3.UnitZ)));
     }
 
     /// <summary>The arm with the bow pulls at the leather from its armpit.</summary>
     static readonly Creases _drawn = new(.8f, new(new(.66f, .02f), new(.42f, .13f), .035f, .9f), new(new(.67f, .08f), new(.54f, .2f), .03f, .8f),
         new(new(.31f, -.02f), new(.45f, .06f), .03f, -.8f));
-
-    /// <summary>Those of the hose, which the strap on the thigh gathers on both its sides.</summary>
-    static readonly Creases _strapped = new(1.85f, new(new(.205f, .13f), new(.1f, .22f), .05f, .9f), new(new(.205f, .36f), new(.07f, .25f), .06f, -.9f),
-        new(new(.265f, .14f), new(.36f, .23f), .05f, -.9f), new(new(.265f, .36f), new(.4f, .26f), .06f, .9f));
 
     /// <summary>Where it is on the way round her, from the belt to the shoulder.</summary>
     static float Strap(float along) => .02f + along * .42f;

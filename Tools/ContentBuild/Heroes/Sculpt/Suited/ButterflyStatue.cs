@@ -59,57 +59,54 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
                 Wing(clay, side, -66, 6, 66 * Wings.Size, _tip, 2.5f);
             });
         var body = new StatueBody(clay, new(14.5f, 12, 9.6f, 13, .78f, 1.2f, 1.6f), _hips, _chest);
-        body.Trunk(at =>
-        {
-            var side = MathF.Abs(at.Y - .25f);
-            if (at.X > .9f) return _skin;
-            if (at.X > .8f) return _lace;
-            var yoke = .6f - .05f * StatueBody.Bump(side, 0, .12f);
-            return at.X > yoke + .012f ? _panel : at.X > yoke ? _gold : side < .003f ? _amber : _cloth;
-        }, true);
+        body.Trunk(Trunk, true);
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.5f - i * .055f, .25f, .5f), 1, 1, .7f);
-
-        Stuff Sleeve(Vector3 at) => at.X < .2f ? _panel : at.X < .78f ? IsDotted(at) ? _dot : _velvet : at.X < .83f ? _gold : _glove;
-        var (low, up) = strikes ? Thrust(clay, body, Sleeve) : Floating(clay, body, Sleeve);
-
-        foreach (var side in new[] { -1, 1 })
+        var (low, up) = strikes ? Thrust(clay, body) : Floating(clay, body);
+        foreach (var (side, elbow) in new[] { (-1, low), (1, up) })
         {
-            var ankle = side < 0 ? new Vector3(2, -80, -22) : new(43, -72, -34);
-            var shin = (body.Leg(side, ankle, new(side * .1f, -1, .4f), _ => _tights, .4f).Knee - ankle).Unit();
-            var boot = clay.NewGroup();
-            clay.Sleeve(Place.Along(ankle - shin, shin, Vector3.UnitZ), at => at.X > .92f ? _gold : Laced(at.Y, at.X * 5), 22, u => 3.7f + 2.4f * u, 2, .1f,
-                group: boot);
-            clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.5f, .8f, .4f), side < 0 ? new(-.2f, -1, .6f) : new(.5f, -.9f, .3f)),
-                at => at.X > .8f ? _gold : at.X is > .3f and < .62f ? Laced(at.Y, at.X * 12) : _boot, _sole, 2, side < 0 ? 1.18f : 1.1f, boot, shin);
-            var elbow = side < 0 ? low : up;
-            // that of the raised arm is as near as the arm
-            clay.IsBefore = !strikes && side > 0;
-            clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ),
-                at => at.X > .9f ? _gold : StatueWear.Gathered(_panel, at, .9f, strikes && side < 0 ? 5 : 9), 19,
-                u => (!strikes && side < 0 ? 6.4f : 5.4f) + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, strikes && side < 0 ? .3f : .6f);
-            clay.IsBefore = false;
-        }
-        // each fold widens to the hem, and one of its sides is turned away from the sun
-        Stuff Petal(Vector3 at)
-        {
-            if (at.Z < .7f) return _amber;
-            var off = StatueWear.Pleat(at, Petals);
-            // it is darkest at the edge that the sun meets
-            var isLit = off < -.03f - .1f * at.X || off > .02f + .2f * at.X;
-            var isDeep = !isLit && off < -.015f - .045f * at.X;
-            var (aside, up) = (1 - 2 * MathF.Abs(off), (1 - at.X) * 30);
-            // a pane is round above, and veins run down between them
-            var within = at.X * 30 - 13.2f - 9 * aside * aside;
-            if (up < 6) return MathF.Pow((aside * 9 + 2.25f) % 4.5f - 2.25f, 2) + MathF.Pow(up - 3.2f, 2) < 1.7f ? _dot : _border;
-            if (within > 0) return within < 1.3f || MathF.Abs(off) < .045f || MathF.Abs(aside - .04f * within) < .035f ? _border
-                : isLit ? _pane[(int)Math.Clamp(within * 2.1f, 0, 23)] : isDeep ? _dim : _dusk;
-            // gathered at the waist
-            if (at is { X: < .56f, Y: < .58f } && MathF.Abs(MathF.Abs(off) - .31f) < .06f * (1 - at.X / (off > 0 ? .56f : .4f))) return _shade;
-            return isLit ? _dress : isDeep ? _crease : _shade;
+            Leg(clay, body, side);
+            Puff(clay, body, side, elbow);
         }
         clay.Skirt(body, at => _red, .27f, .7f, 1.7f, _ => 28, 17, new(-2, 2, 3), 8, -3.2f, _red);
         clay.Skirt(body, Petal, .29f, .7f, 1.7f, Hem, 22, new(-2, 2, 8), Petals, 2.6f, _red);
         clay.Belt(body, StatueWear.Trimmed(_ribbon, _gold, .3f), .3f, .05f, 1);
+        Bow(clay, body);
+    }
+
+    Stuff Trunk(Vector3 at)
+    {
+        var side = MathF.Abs(at.Y - .25f);
+        if (at.X > .9f) return _skin;
+        if (at.X > .8f) return _lace;
+        var yoke = .6f - .05f * StatueBody.Bump(side, 0, .12f);
+        return at.X > yoke + .012f ? _panel : at.X > yoke ? _gold : side < .003f ? _amber : _cloth;
+    }
+
+    Stuff Sleeve(Vector3 at) => at.X < .2f ? _panel : at.X < .78f ? IsDotted(at) ? _dot : _velvet : at.X < .83f ? _gold : _glove;
+
+    void Leg(Sculpture clay, StatueBody body, int side)
+    {
+        var ankle = side < 0 ? new Vector3(2, -80, -22) : new(43, -72, -34);
+        var shin = (body.Leg(side, ankle, new(side * .1f, -1, .4f), _ => _tights, .4f).Knee - ankle).Unit();
+        var boot = clay.NewGroup();
+        clay.Sleeve(Place.Along(ankle - shin, shin, Vector3.UnitZ), at => at.X > .92f ? _gold : Laced(at.Y, at.X * 5), 22, u => 3.7f + 2.4f * u, 2, .1f,
+            group: boot);
+        clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.5f, .8f, .4f), side < 0 ? new(-.2f, -1, .6f) : new(.5f, -.9f, .3f)),
+            at => at.X > .8f ? _gold : at.X is > .3f and < .62f ? Laced(at.Y, at.X * 12) : _boot, _sole, 2, side < 0 ? 1.18f : 1.1f, boot, shin);
+    }
+
+    void Puff(Sculpture clay, StatueBody body, int side, Vector3 elbow)
+    {
+        // that of the raised arm is as near as the arm
+        clay.IsBefore = !strikes && side > 0;
+        clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ),
+            at => at.X > .9f ? _gold : StatueWear.Gathered(_panel, at, .9f, strikes && side < 0 ? 5 : 9), 19,
+            u => (!strikes && side < 0 ? 6.4f : 5.4f) + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, strikes && side < 0 ? .3f : .6f);
+        clay.IsBefore = false;
+    }
+
+    void Bow(Sculpture clay, StatueBody body)
+    {
         foreach (var side in new[] { -1, 1 })
         {
             clay.Band(at => at.Z < .4f ? _gold : _ribbon, [new(body.On(.3f, .25f, 2), 1), new(body.On(.3f, .25f, 14) + _hips.Way(side * 5, -9, 0), 1.8f),
@@ -117,29 +114,48 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             clay.Loop(Place.Along(body.On(.3f, .25f, 2), _hips.Way(side, .3f, .1f), _hips.Front), _ribbon, _gold, _panel, .95f);
         }
         clay.Ball(_ribbon, body.Spot(.3f, .25f, 2), 2.4f, 2.4f, 1.8f);
-
-        // as she bows, one would see it behind her back
-        static float Hem(float across) =>
-            21 + 4 * MathF.Abs(MathF.Sin(StatueWear.Folded(across, Petals) * MathF.PI)) - 18 * Vectors.Step(.18f, .5f, MathF.Abs(across - .55f));
     }
+
+    /// <summary>Each fold widens to the hem, and one of its sides is turned away from the sun.</summary>
+    Stuff Petal(Vector3 at)
+    {
+        if (at.Z < .7f) return _amber;
+        var off = StatueWear.Pleat(at, Petals);
+        // it is darkest at the edge that the sun meets
+        var isLit = off < -.03f - .1f * at.X || off > .02f + .2f * at.X;
+        var isDeep = !isLit && off < -.015f - .045f * at.X;
+        var (aside, up) = (1 - 2 * MathF.Abs(off), (1 - at.X) * 30);
+        // a pane is round above, and veins run down between them
+        var within = at.X * 30 - 13.2f - 9 * aside * aside;
+        if (up < 6) return MathF.Pow((aside * 9 + 2.25f) % 4.5f - 2.25f, 2) + MathF.Pow(up - 3.2f, 2) < 1.7f ? _dot : _border;
+        if (within > 0) return within < 1.3f || MathF.Abs(off) < .045f || MathF.Abs(aside - .04f * within) < .035f ? _border
+            : isLit ? _pane[(int)Math.Clamp(within * 2.1f, 0, 23)] : isDeep ? _dim : _dusk;
+        // gathered at the waist
+        if (at is { X: < .56f, Y: < .58f } && MathF.Abs(MathF.Abs(off) - .31f) < .06f * (1 - at.X / (off > 0 ? .56f : .4f))) return _shade;
+        return isLit ? _dress : isDeep ? _crease : _shade;
+    }
+
+    /// <summary>As she bows, one would see it behind her back.</summary>
+    static float Hem(float across) =>
+        21 + 4 * MathF.Abs(MathF.Sin(StatueWear.Folded(across, Petals) * MathF.PI)) - 18 * Vectors.Step(.18f, .5f, MathF.Abs(across - .55f));
 
     /// <summary>White dots run round the end of a sleeve, as they do along the edge of a wing.</summary>
     static bool IsDotted(Vector3 at) => MathF.Pow((at.Y * 7 % 1 - .5f) / .27f, 2) + MathF.Pow((at.X - .7f) / .022f, 2) < 1;
 
     /// <returns>both elbows</returns>
-    (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
+    (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body)
     {
         var shaft = new Vector3(-.3f, -.86f, -.36f).Unit();
         var grip = body.Shoulder(-1) + new Vector3(-22, -32, 14);
         // folds on an arm that comes at us would look like splinters
         var low = body.Hold(-1, grip, shaft, 1.3f, new(-1, -.4f, .2f),
-            at => sleeve(at) is var stuff && ReferenceEquals(stuff, _velvet) ? _smooth : stuff, _glove, 1.2f, 1.25f);
+            at => Sleeve(at) is var stuff && ReferenceEquals(stuff, _velvet) ? _smooth : stuff, _glove, 1.2f, 1.25f);
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f)), Place.Along(grip, shaft, new(-.1f, .1f, 1))));
 
         clay.IsBefore = true;
         var brim = Eyes + new Vector3(14.5f, 18.5f, 7);
         var way = new Vector3(-.3f, 1, .1f).Unit();
-        var up = body.Arm(1, brim - way * 13, new(1, -.8f, .1f), sleeve, 1.2f);
+        var up = body.Arm(1, brim - way * 13, new(1, -.8f, .1f), Sleeve, 1.2f);
         new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, 1.08f) { IsThumbBelow = true }
             .Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));
         clay.Frill(up, _lace, _gold, 3.2f);
@@ -148,14 +164,14 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         return (low.Elbow, up.Elbow);
     }
 
-    (Vector3 Left, Vector3 Right) Thrust(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
+    (Vector3 Left, Vector3 Right) Thrust(Sculpture clay, StatueBody body)
     {
-        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-40, 4, -16), new(-.2f, -1, -.4f), sleeve);
+        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-40, 4, -16), new(-.2f, -1, -.4f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(back.Wrist, new(-1, .5f, .1f), new(.2f, .3f, -1)), -1, 1.1f).Pose(14, (8, 12, 8), (6, 10, 8), (8, 14, 8),
             (12, 18, 10));
         var shaft = new Vector3(.5f, .4f, .75f).Unit();
         var grip = body.Shoulder(1) + new Vector3(17, -13, 38);
-        var strike = body.Hold(1, grip, shaft, 1.3f, new(.6f, -1, 0), sleeve, _glove, 1.12f);
+        var strike = body.Hold(1, grip, shaft, 1.3f, new(.6f, -1, 0), Sleeve, _glove, 1.12f);
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(-.7f, .3f, .5f))));
         return (back.Elbow, strike.Elbow);
     }

@@ -35,39 +35,11 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(16.5f, 13.2f, 10, 15, .86f, .95f, 3.2f), _hips, _chest);
-        body.Trunk(at =>
-        {
-            var side = MathF.Abs(at.Y - .25f);
-            if (at.X > .78f) return _cloth;
-            if (at.X < .26f) return strikes ? _red : _dusk[0];
-            if (side < .06f + .03f * at.X) return _panel;
-            if (side < .07f + .03f * at.X) return _gold;
-            return at.X > .62f || side > .13f ? _red : side > .122f ? _gold : _cloth;
-        });
-        Stuff Sleeve(Vector3 at) => at.X < .42f ? _cloth : at.X < .47f ? _panel : at.X < .74f ? _glove : at.X < .77f ? _gold : _wrap;
-        // the far arm swings back
-        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -30, 18), new(-1, -.1f, strikes ? -.8f : -.3f),
-            at => at.X > .77f ? Bandage(at) : Sleeve(at), 1.16f);
-        var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f), new(-.75f, .5f, .45f));
-        new StatueHand(clay, strikes ? _wrap : _skin, fist, -1, 1.15f).Fist();
-        if (!strikes) Wound(clay, fist);
-
+        body.Trunk(Trunk);
+        BackArm(clay, body);
         var strike = body.Arm(1, body.Shoulder(1) + (strikes ? new Vector3(28, -4, 30) : new(18, -11.5f, 37)),
             new(.9f, strikes ? -.7f : .7f, -.3f), at => at.X < .47f ? _red.Fold : at.X < .8f ? _joint : Sleeve(at), 1.7f, covered: .47f);
-        foreach (var side in new[] { -1, 1 })
-        {
-            var ankle = side < 0 ? strikes ? new Vector3(-42, -64, -30) : new(-33, -67, 14) : strikes ? new(20, -58, -26) : new(58, -68, -26);
-            var (knee, _) = body.Leg(side, ankle, side > 0 ? new(strikes ? .7f : .3f, .5f, 1) : strikes ? new(-.2f, -.2f, 1) : new(-.7f, .45f, 1),
-                at => at.X > .575f ? _glove : at.X > .56f ? _gold
-                    // behind the claw one sees only its shape
-                    : side > 0 && !strikes ? _cloth
-                    : MathF.Abs(at.Y - (side < 0 ? .4f : .1f)) is var off && off < .035f ? _red : off < .047f ? _gold : _cloth, .45f);
-            clay.Shell(Place.Along(knee, knee - (ankle + _hips.Origin) / 2 + Vector3.UnitZ * 14, ankle - knee), StatueWear.Trimmed(_plate, _gold, .9f),
-                6.4f, strikes ? 7 : 8, 6.6f, 70, 46);
-            var sole = side > 0 ? Place.Along(ankle, new(0, .5f, .9f), new(.3f, -1, .4f))
-                : strikes ? Place.Along(ankle, new(.35f, .8f, .5f), new(-.5f, -.6f, .9f)) : Place.Along(ankle, Vector3.UnitY, new(-.5f, 0, 1));
-            clay.Shoe(sole, at => at.X > .8f ? _gold : _glove, _joint, 2.5f);
-        }
+        foreach (var side in new[] { -1, 1 }) Leg(clay, body, side);
         // a wrist that is bent back needs room
         clay.As(FigurePart.Weapon, () => Bracer(clay, strike.Elbow, strikes ? Vector3.Lerp(strike.Elbow, strike.Wrist, .66f) : strike.Wrist));
         clay.As(FigurePart.Weapon, () => Claw(clay, strikes ? Place.Along(strike.Wrist, new(-.2f, .75f, .6f), new(-.2f, .6f, -.8f))
@@ -75,38 +47,88 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         var upper = strike.Elbow - body.Shoulder(1);
         Lames(clay, body.Shoulder(1), upper);
         Joint(clay, strike.Elbow, upper.Unit(), (strike.Wrist - strike.Elbow).Unit());
-        // the plate of the elbow lies over both parts of the arm
-        var point = (strike.Elbow - (body.Shoulder(1) + strike.Wrist) / 2).Unit() + new Vector3(0, .1f, .45f);
-        var fore = strike.Wrist - strike.Elbow;
-        var cap = Place.Along(strike.Elbow + fore * .06f, point, fore);
-        if (strikes) clay.Shell(cap, StatueWear.Trimmed(_plate, _gold, 1.1f), 10.2f, 9.4f, 11, 74, 46);
-        else
-        {
-            clay.Shell(cap, Capped, 11.6f, 11, 12.5f, 86, 56);
-            clay.Tube(_plate, cap.Front, [new(cap.At(0, 9.4f, 0), 5), new(cap.At(0, 11.8f, 0), 4.4f)], null, 0, 8, 40);
-            clay.Spike(at => at.Y is > .2f and < .5f ? _pale : _gold, cap.Front,
-                [new(cap.At(0, 11, 0), 3.6f), new(cap.At(0, 13, 0), 3), new(cap.At(0, 19, -4), .1f)]);
-        }
+        ElbowPlate(clay, body.Shoulder(1), strike);
         clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);
         // beside the plates of a lowered claw there is no room for its other half
         clay.Collar(_chest, StatueWear.Trimmed(_lapel, _gold), 9, sides: strikes ? 0 : -1);
-        foreach (var side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 }) Pauldron(clay, body, side);
+        Skirts(clay, body);
+        clay.Belt(body, StatueWear.Trimmed(_glove, _gold, .5f), .27f, .045f, .5f, .008f);
+        clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1), 2, 2);
+    }
+
+    Stuff Trunk(Vector3 at)
+    {
+        var side = MathF.Abs(at.Y - .25f);
+        if (at.X > .78f) return _cloth;
+        if (at.X < .26f) return strikes ? _red : _dusk[0];
+        if (side < .06f + .03f * at.X) return _panel;
+        if (side < .07f + .03f * at.X) return _gold;
+        return at.X > .62f || side > .13f ? _red : side > .122f ? _gold : _cloth;
+    }
+
+    Stuff Sleeve(Vector3 at) => at.X < .42f ? _cloth : at.X < .47f ? _panel : at.X < .74f ? _glove : at.X < .77f ? _gold : _wrap;
+
+    /// <summary>The far arm swings back.</summary>
+    void BackArm(Sculpture clay, StatueBody body)
+    {
+        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -30, 18), new(-1, -.1f, strikes ? -.8f : -.3f),
+            at => at.X > .77f ? Bandage(at) : Sleeve(at), 1.16f);
+        var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f), new(-.75f, .5f, .45f));
+        new StatueHand(clay, strikes ? _wrap : _skin, fist, -1, 1.15f).Fist();
+        if (!strikes) Wound(clay, fist);
+    }
+
+    void Leg(Sculpture clay, StatueBody body, int side)
+    {
+        var ankle = side < 0 ? strikes ? new Vector3(-42, -64, -30) : new(-33, -67, 14) : strikes ? new(20, -58, -26) : new(58, -68, -26);
+        var (knee, _) = body.Leg(side, ankle, side > 0 ? new(strikes ? .7f : .3f, .5f, 1) : strikes ? new(-.2f, -.2f, 1) : new(-.7f, .45f, 1),
+            at => at.X > .575f ? _glove : at.X > .56f ? _gold
+                // behind the claw one sees only its shape
+                : side > 0 && !strikes ? _cloth
+                : MathF.Abs(at.Y - (side < 0 ? .4f : .1f)) is var off && off < .035f ? _red : off < .047f ? _gold : _cloth, .45f);
+        clay.Shell(Place.Along(knee, knee - (ankle + _hips.Origin) / 2 + Vector3.UnitZ * 14, ankle - knee), StatueWear.Trimmed(_plate, _gold, .9f),
+            6.4f, strikes ? 7 : 8, 6.6f, 70, 46);
+        var sole = side > 0 ? Place.Along(ankle, new(0, .5f, .9f), new(.3f, -1, .4f))
+            : strikes ? Place.Along(ankle, new(.35f, .8f, .5f), new(-.5f, -.6f, .9f)) : Place.Along(ankle, Vector3.UnitY, new(-.5f, 0, 1));
+        clay.Shoe(sole, at => at.X > .8f ? _gold : _glove, _joint, 2.5f);
+    }
+
+    /// <summary>It lies over both parts of the arm.</summary>
+    void ElbowPlate(Sculpture clay, Vector3 shoulder, (Vector3 Elbow, Vector3 Wrist) arm)
+    {
+        var point = (arm.Elbow - (shoulder + arm.Wrist) / 2).Unit() + new Vector3(0, .1f, .45f);
+        var fore = arm.Wrist - arm.Elbow;
+        var cap = Place.Along(arm.Elbow + fore * .06f, point, fore);
+        if (strikes)
         {
-            var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .75f, .8f, .15f), _chest.Front);
-            for (var i = 0; i < 3 && side < 0 && strikes; i++)
-                clay.Leaf(Place.Along(joint.At(side * 7, 6, 1 - i * 4), _chest.Way(side * (1 - i * .12f), .75f + i * .35f, .2f - i * .4f), _chest.Front),
-                    Flame, 17 - i, 4, side * 3);
-            // the arm with the claw is the thicker one
-            var size = side > 0 ? 1.3f : 1;
-            clay.Shell(joint.To(side * 3, -3.4f, -2), StatueWear.Trimmed(_plate, _gold), 9.5f * size, 9.8f * size, 9.8f * size, 62, 50);
-            clay.Shell(joint.To(0, -1.8f, -2), StatueWear.Trimmed(_plate, _gold), 9 * size, 10.4f * size, 9.4f * size, 52, 46);
+            clay.Shell(cap, StatueWear.Trimmed(_plate, _gold, 1.1f), 10.2f, 9.4f, 11, 74, 46);
+            return;
         }
+        clay.Shell(cap, Capped, 11.6f, 11, 12.5f, 86, 56);
+        clay.Tube(_plate, cap.Front, [new(cap.At(0, 9.4f, 0), 5), new(cap.At(0, 11.8f, 0), 4.4f)], null, 0, 8, 40);
+        clay.Spike(at => at.Y is > .2f and < .5f ? _pale : _gold, cap.Front,
+            [new(cap.At(0, 11, 0), 3.6f), new(cap.At(0, 13, 0), 3), new(cap.At(0, 19, -4), .1f)]);
+    }
+
+    void Pauldron(Sculpture clay, StatueBody body, int side)
+    {
+        var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .75f, .8f, .15f), _chest.Front);
+        for (var i = 0; i < 3 && side < 0 && strikes; i++)
+            clay.Leaf(Place.Along(joint.At(side * 7, 6, 1 - i * 4), _chest.Way(side * (1 - i * .12f), .75f + i * .35f, .2f - i * .4f), _chest.Front),
+                Flame, 17 - i, 4, side * 3);
+        // the arm with the claw is the thicker one
+        var size = side > 0 ? 1.3f : 1;
+        clay.Shell(joint.To(side * 3, -3.4f, -2), StatueWear.Trimmed(_plate, _gold), 9.5f * size, 9.8f * size, 9.8f * size, 62, 50);
+        clay.Shell(joint.To(0, -1.8f, -2), StatueWear.Trimmed(_plate, _gold), 9 * size, 10.4f * size, 9.4f * size, 52, 46);
+    }
+
+    void Skirts(Sculpture clay, StatueBody body)
+    {
         clay.Skirt(body, at => Flames(at, strikes ? _hem : _dusk), .25f, -.24f, .19f, Hem, 13, new(6, 8, -6), 5);
         if (strikes) clay.Skirt(body, at => Flames(at, _hem), .25f, .31f, .74f, Hem, 13, new(-14, 12, -8), 5);
         // it flies out behind her fist
         else clay.Skirt(body, at => Flames(at, _hem), .25f, .31f, .56f, static v => 1.4f * Hem(v), 8, new(-70, 30, -20), 4);
-        clay.Belt(body, StatueWear.Trimmed(_glove, _gold, .5f), .27f, .045f, .5f, .008f);
-        clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1), 2, 2);
 
         static float Hem(float v) => 18 + 24 * (1 - MathF.Abs(v * 3 % 1 * 2 - 1));
     }

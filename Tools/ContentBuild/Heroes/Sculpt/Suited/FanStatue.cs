@@ -47,22 +47,42 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // as she spins, shadows would lie on her sleeves in blocks
         clay.IsLight = Spins;
         var body = new StatueBody(clay, new(16.2f, 12, 6.5f, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
-        body.Trunk(_bodice.Drawn(at =>
-        {
-            if (at.X > .87f) return _skin;
-            if (at.X > .78f) return _pale;
-            if (at.X > .765f) return _gold;
-            if (at.X < .26f) return _cloth;
-            // panels run from the waist to the shoulders, with a dark one where it is laced
-            var side = MathF.Abs(at.Y - .25f);
-            var dark = .03f + .03f * at.X;
-            if (side < dark) return _cloth;
-            if (side < dark + .007f) return _gold;
-            return side > .1f + .05f * at.X ? _side : _red;
-        }), true);
+        body.Trunk(_bodice.Drawn(Trunk), true);
         clay.Laces(body, _gold, .37f, .6f, .25f, 6, .085f);
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
-        Stuff Sleeve(Vector3 at) => at.X < .34f ? _sleeve.Fold : _glove;
+        Arms(clay, body);
+        // one steps out of the gown
+        foreach (var (side, foot) in new[] { (-1, pose.Left), (1, pose.Right) })
+        {
+            var (knee, ankle) = body.Leg(side, foot, new(side * .3f, .2f, 1), Boot, .3f);
+            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .1f, -.5f, 1)), _ => _wine, _gold, 5, .9f);
+        }
+        // beside an arm that is stretched upwards it would break
+        if (!Spins) clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
+        Skirts(clay, body);
+        clay.Belt(body, StatueWear.Trimmed(_gilt, _gold, .7f), .305f, .054f, .5f);
+        clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 1.6f), 2, 2.4f);
+    }
+
+    /// <summary>Panels run from the waist to the shoulders, with a dark one where it is laced.</summary>
+    Stuff Trunk(Vector3 at)
+    {
+        if (at.X > .87f) return _skin;
+        if (at.X > .78f) return _pale;
+        if (at.X > .765f) return _gold;
+        if (at.X < .26f) return _cloth;
+        var side = MathF.Abs(at.Y - .25f);
+        var dark = .03f + .03f * at.X;
+        if (side < dark) return _cloth;
+        if (side < dark + .007f) return _gold;
+        return side > .1f + .05f * at.X ? _side : _red;
+    }
+
+    Stuff Sleeve(Vector3 at) => at.X < .34f ? _sleeve.Fold : _glove;
+
+    /// <summary>One hand shows the fan, and the other one is raised, empty or with a rose.</summary>
+    void Arms(Sculpture clay, StatueBody body)
+    {
         // a band closes this one higher up
         Stuff Held(Vector3 at) => Spins && at.X > .2f ? _glove : Sleeve(at);
         // it hangs in the light of the stage, and is round all the same
@@ -73,8 +93,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, pose.Flat)));
 
         // as she spins, it is behind her hair
-        var isBefore = !Spins;
-        clay.IsBefore = isBefore;
+        clay.IsBefore = !Spins;
         var (stem, caught) = (new Vector3(.88f, .36f, .22f).Unit(), Eyes + pose.Raised + new Vector3(1, 3, 3));
         var raised = Spins ? body.Hold(-1, caught, stem, .8f, pose.Elbow, Sleeve, _fist, 1.2f, .64f, 0, covered: .36f)
             : body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), .9f, .5f, .36f);
@@ -84,36 +103,31 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         if (pose.Hand is { } hand)
             new StatueHand(clay, _glove, Place.Along(raised.Wrist, hand.Up, hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, hand.Curls);
         else clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(caught, stem, Vector3.UnitZ)));
-        foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
-        {
-            clay.IsBefore = isBefore && side < 0;
-            var joint = Joint(body, side);
-            var (upper, fore) = (arm.Elbow - joint, arm.Wrist - arm.Elbow);
-            if (Spins) Puff(clay, body, side, upper);
-            // her gloves end above the elbow
-            clay.Bangle(_gold, Vector3.Lerp(joint, arm.Elbow, !Spins ? .62f : side > 0 ? .58f : .63f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
-            clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
-            // as she spins, it would stand off behind her hair
-            if (side > 0 && !Spins)
-                clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f,
-                    9.4f, 9.4f, 46, 56);
-        }
-        // one steps out of the gown
-        foreach (var (side, foot) in new[] { (-1, pose.Left), (1, pose.Right) })
-        {
-            var (knee, ankle) = body.Leg(side, foot, new(side * .3f, .2f, 1), Boot, .3f);
-            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .1f, -.5f, 1)), _ => _wine, _gold, 5, .9f);
-        }
+        Bands(clay, body, -1, raised);
+        clay.IsBefore = false;
+        Bands(clay, body, 1, shows);
+        // as she spins, it would stand off behind her hair
+        if (!Spins)
+            clay.Shell(Place.Along(body.Shoulder(1), _chest.Way(.8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f, 9.4f, 9.4f, 46, 56);
+    }
 
-        // beside an arm that is stretched upwards it would break
-        if (!Spins) clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
+    /// <summary>Her gloves end above the elbow.</summary>
+    void Bands(Sculpture clay, StatueBody body, int side, (Vector3 Elbow, Vector3 Wrist) arm)
+    {
+        var joint = Joint(body, side);
+        var (upper, fore) = (arm.Elbow - joint, arm.Wrist - arm.Elbow);
+        if (Spins) Puff(clay, body, side, upper);
+        clay.Bangle(_gold, Vector3.Lerp(joint, arm.Elbow, !Spins ? .62f : side > 0 ? .58f : .63f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
+        clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
+    }
+
+    void Skirts(Sculpture clay, StatueBody body)
+    {
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
             clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, pose.Folds, 1.4f, _lining, from > 0 ? 9 : Spins ? 2 : 0);
         // a gown that flies out would tear it, and shows what she wears below
         if (Spins) clay.Skirt(body, Petticoat, .29f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 4, .4f);
         else clay.Skirt(body, Valance, .3f, 0, 1, static v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
-        clay.Belt(body, StatueWear.Trimmed(_gilt, _gold, .7f), .305f, .054f, .5f);
-        clay.Gem(_gem, _gold, body.Spot(.305f, .25f, 1.6f), 2, 2.4f);
     }
 
     /// <summary>Both armpits pull at it.</summary>

@@ -27,6 +27,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     readonly Stuff _coat = new(suit.Colour.Mix(Tone.Hex("5A8AF0"), .3f), Glow: .2f) { Kind = "coat" }, _valley = Stuff.Of("26387E") with { Kind = "coat" },
         _ridge = Stuff.Of("92A8F0", glow: .3f) with { Kind = "coat" };
 
+    readonly Stuff _rim = Stuff.Of("FFB45A", glow: .5f) with { Kind = "coat" };
+
     /// <summary>The shirt where the lantern shines on it, and beyond its seam.</summary>
     readonly Stuff _shirt = Stuff.Of("FFEBC0", glow: .12f) with { Kind = "shirt" }, _under = Stuff.Of("FFEBC0", glow: .12f) with { Kind = "under" };
     readonly Stuff _damask = Stuff.Of("F6CE92", glow: .12f) with { Kind = "shirt" },
@@ -47,50 +49,13 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(20.8f, 16.8f, 10.6f, 13.4f, .94f, .96f), _hips, _chest);
-        body.Trunk(at =>
-        {
-            var side = MathF.Abs(at.Y - .25f);
-            if (at.X > .88f) return _skin;
-            if (at.X > .8f) return _panel;
-            if (at.X < .24f) return _cloth;
-            // the side that we see less of is narrower, too
-            var lapel = StatueBody.Lapel(at.X) * (at.Y > .25f ? .9f : .52f);
-            if (side >= lapel) return side < lapel + .008f ? _gold : _coat;
-            return at.Y > .287f ? IsWoven(at) ? _damaskUnder : _under : IsWoven(at) ? _damask : _shirt;
-        }, true);
+        body.Trunk(Trunk, true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 2; i++)
                 clay.Ball(_gold, _chest.To(side < 0 ? -4.8f : 3.2f, .8f - i * 6.3f, 11.7f - i * .7f), 1.1f, 1.1f, .8f);
         if (isOnCard) WatchChain.Lay(clay, body, new(.56f, .2f), new(.57f, .335f));
-        Stuff Sleeve(Vector3 at) => at.X < .88f ? _coat : _glove;
-
-        var shaft = new Vector3(.05f, .87f, .44f).Unit();
-        var grip = Eyes + new Vector3(26.8f, -25.5f, 18);
-        // its shadow would cut his shirt in pieces
-        clay.IsLight = true;
-        var (held, pole) = isOnCard ? (grip - shaft * 25, new Vector3(1, -.75f, .1f)) : (grip, new(.5f, -1, .2f));
-        var holds = body.Hold(1, held, shaft, 1.7f, pole, Sleeve, _glove, .95f, isOnCard ? .8f : .9f, isOnCard ? 0 : .4f);
-        if (isOnCard) BentSleeve.Lay(clay, body.Shoulder(1), holds, _ => _coat, .88f, body.Group, 1);
-        Cuff(clay, holds, isOnCard ? .96f : .8f);
-        clay.IsLight = false;
-        clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
-
-        clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-16.5f, -1, 13), new(-.2f, -.75f, .6f),
-            _bent.Drawn(at => isOnCard && at.X is > .155f and < .178f ? _gold : Sleeve(at)), .8f, 0);
-        Cuff(clay, raised);
-        new StatueHand(clay, _pale, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f, body.Group) { IsThumbBelow = true }
-            .Pose(1.5f, (20, 36, 8), (30, 44, 12), (32, 46, 14), (34, 48, 14));
-        if (isOnCard) Locks(clay);
-        clay.IsBefore = false;
-
-        foreach (var side in new[] { -1, 1 })
-        {
-            var (knee, ankle) = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-18, -86, 8) : new(20, -82, -20)), new(side * .25f, .1f, 1),
-                at => at.X > .5f ? _boot : at.X > .48f || MathF.Abs(at.Y - (side > 0 ? .4f : .1f)) < .018f ? _gold : _leg, .5f);
-            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.2f, 1)), _ => _boot, _belt);
-        }
-
+        Arms(clay, body);
+        foreach (var side in new[] { -1, 1 }) Leg(clay, body, side);
         clay.Skirt(body, Coat, .28f, .27f, .78f, v => 40 + 40 * MathF.Sqrt(v), 22, new(-44, 20, -14), Folds, .9f, _lining);
         clay.Skirt(body, Coat, .28f, -.24f, .2f, v => 80 - 34 * v * v, 18, new(30, 16, -20), Folds, .9f, _valley);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .292f, .064f, 1.3f);
@@ -105,6 +70,53 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         clay.IsLight = true;
         clay.Collar(_chest.To(0, 0, 4), StatueWear.Trimmed(_coat, _gold, 1), 10);
         clay.Gem(_gem, _gold, body.Spot(.74f, .25f, 1.4f), 2.6f, 3.4f);
+    }
+
+    Stuff Trunk(Vector3 at)
+    {
+        var side = MathF.Abs(at.Y - .25f);
+        if (at.X > .88f) return _skin;
+        if (at.X > .8f) return _panel;
+        if (at.X < .24f) return _cloth;
+        // the side that we see less of is narrower, too
+        var lapel = StatueBody.Lapel(at.X) * (at.Y > .25f ? .9f : .52f);
+        if (side >= lapel) return side < lapel + .008f ? _gold : _coat;
+        return at.Y > .287f ? IsWoven(at) ? _damaskUnder : _under : IsWoven(at) ? _damask : _shirt;
+    }
+
+    Stuff Sleeve(Vector3 at) => at.X < .88f ? _coat : _glove;
+
+    /// <summary>One hand holds the lantern, and the other one tips his hat.</summary>
+    void Arms(Sculpture clay, StatueBody body)
+    {
+        // the lantern is right above this shoulder, and its light runs along the border
+        Stuff Rimmed(Vector3 at) => at.X < .5f && at.Y - .4f * at.X is > .41f and < .5f ? _rim : Sleeve(at);
+
+        var shaft = new Vector3(.05f, .87f, .44f).Unit();
+        var grip = Eyes + new Vector3(26.8f, -25.5f, 18);
+        // its shadow would cut his shirt in pieces
+        clay.IsLight = true;
+        var (held, pole) = isOnCard ? (grip - shaft * 24, new Vector3(1, -.5f, 0)) : (grip, new(.5f, -1, .2f));
+        var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, .95f, .9f, .4f);
+        Cuff(clay, holds, .8f);
+        clay.IsLight = false;
+        clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
+
+        clay.IsBefore = true;
+        var raised = body.Arm(-1, Eyes + new Vector3(-16.5f, -1, 13), new(-.2f, -.75f, .6f),
+            _bent.Drawn(at => isOnCard && at.X is > .155f and < .178f ? _gold : Sleeve(at)), .8f, 0);
+        Cuff(clay, raised);
+        new StatueHand(clay, _pale, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f, body.Group) { IsThumbBelow = true }
+            .Pose(1.5f, (20, 36, 8), (30, 44, 12), (32, 46, 14), (34, 48, 14));
+        if (isOnCard) Locks(clay);
+        clay.IsBefore = false;
+    }
+
+    void Leg(Sculpture clay, StatueBody body, int side)
+    {
+        var (knee, ankle) = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-18, -86, 8) : new(20, -82, -20)), new(side * .25f, .1f, 1),
+            at => at.X > .5f ? _boot : at.X > .48f || MathF.Abs(at.Y - (side > 0 ? .4f : .1f)) < .018f ? _gold : _leg, .5f);
+        clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.2f, 1)), _ => _boot, _belt);
     }
 
     static Stuff Hair(string colour, float glow = 0) => Stuff.Of(colour, glow: glow) with { Kind = "hair", IsMatt = true, IsDull = true };

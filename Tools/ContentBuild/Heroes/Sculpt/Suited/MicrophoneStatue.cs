@@ -47,7 +47,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         for (var i = isOnCard ? 1 : 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .37f ? isOnCard && at.X > .24f ? _skin : _cloth : at.X < .4f ? _violet : _glove;
 
-        var (shaft, off, pole, shown) = isOnCard ? (new Vector3(.15f, .95f, .25f).Unit(), new Vector3(11, -1, 10), new Vector3(.6f, -1, -.1f), 60)
+        var (shaft, off, pole, shown) = isOnCard ? (new Vector3(-.08f, .95f, .25f).Unit(), new Vector3(13, -6, 13), new Vector3(.6f, -1, -.1f), 60)
             : (new Vector3(.12f, .75f, .65f).Unit(), new(-3, -26.5f, 29), new(1, -.3f, .2f), 70);
         var grip = body.Shoulder(1) + off;
         var far = body.Hold(1, grip, shaft, 1.5f, pole, Creases.LongGlove.Drawn(Sleeve), _glove, 1.06f, .98f, 0, covered: isOnCard ? .24f : 0, shown: shown);
@@ -61,7 +61,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         clay.Frill(raised, _white, _violet, isOnCard ? 2.9f : 2.7f, isOnCard ? 0 : .15f);
         clay.IsBefore = false;
         // on the card her fist would hide it
-        if (isOnCard) clay.Frill((far.Elbow, Vector3.Lerp(far.Wrist, far.Elbow, .2f)), _white, _violet, 3.2f, 0);
+        if (isOnCard) clay.Frill((far.Elbow, Vector3.Lerp(far.Wrist, far.Elbow, .13f)), _white, _violet, 3.6f, 0);
         else clay.Frill(far, _white, _violet, 2.7f);
         foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
         {

@@ -36,55 +36,14 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(18.8f, 15, 10.8f, 12.6f, .94f, 1, Neck: 1.1f), pose.Hips, _chest);
-        body.Trunk(_drawnUp.Drawn(at =>
-        {
-            var side = MathF.Abs(at.Y - .25f);
-            if (at.X > .88f) return _skin;
-            if (at.X > .8f) return _panel;
-            if (at.X < .24f) return _cloth;
-            return side < StatueBody.Lapel(at.X) ? at.Y > .287f ? _under : _panel : side < StatueBody.Lapel(at.X) + .008f ? _gold : _cloth;
-        }), true);
+        body.Trunk(_drawnUp.Drawn(Trunk), true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++)
                 clay.Ball(_gold, _chest.To(side * 4.6f, 3 - i * 6.5f, 11.7f - i * .7f), 1, 1, .7f);
-        Stuff Sleeve(Vector3 at) => at.X < .78f ? _cloth : at.X < .8f ? _gold : _leather;
-
-        // two fingers set his glasses right
-        clay.IsBefore = true;
-        var temple = Eyes + new Vector3(-9.2f, -3.4f, 5) * (.96f / Tall);
-        var way = new Vector3(.5f, 1, .05f).Unit();
-        var raised = body.Arm(-1, temple - way * 19, Cuts ? new(-.3f, -1, .45f) : new(-1, -.7f, .1f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.3f, -.2f, 1)), -1, 1.12f)
-            .Pose(9, (10, 12, 8), (14, 18, 10), (62, 80, 40), (70, 84, 40));
-        Cuff(clay, raised);
-        clay.IsBefore = false;
-
-        var (shaft, grip, pole) = (pose.Blade.Unit(), body.Shoulder(1) + pose.Grip, pose.Elbow);
-        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 75;
-        var hand = StatueHand.Round(grip, shaft, 1.6f, elbow, 1, 1.08f);
-        var draws = body.Arm(1, hand.Origin, pole, Sleeve, Cuts ? .8f : 1, Cuts ? 0 : 1);
-        if (Cuts) BentSleeve.Lay(clay, body.Shoulder(1), draws, at => at.X < .64f ? _cloth : at.X < .67f ? _gold : _leather, .9f, body.Group);
-        Cuff(clay, draws);
-        new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.6f);
-        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.32f, .66f, .66f))));
-        // further ones stand behind his shoulder like a wing
-        var wing = Place.World.Turned(-30, 14, -10) with { Origin = _chest.Origin };
-        for (var i = 0; i < 4 && pose != RulerPose.Strike; i++)
-            clay.AsPride(() =>
-            {
-                var (place, half) = (wing.To(Cuts ? 11.5f : 7.5f, Cuts ? -1 : 2, -22 - i * 2).Turned(0, 0, 12 + i * 20), 6.5f - i * .5f);
-                Ruler(clay, _pane, place, half, 13, 67 - i * (Cuts ? 8.5f : 7));
-                if (Cuts) Hinge(clay, place.To(0, 13, 0), half);
-            });
-
-        foreach (var side in new[] { -1, 1 })
-        {
-            var (knee, ankle) = body.Leg(side, side > 0 ? new(40, -66, 4) : Cuts ? new(-52, -74, -4) : new(-30, -74, -36),
-                new(side * .5f, .2f, 1),
-                at => at.X > .54f ? MathF.Abs(at.Y - .25f) is < .008f or > .1f and < .115f ? _gold : _leather : at.X > .52f ? _gold
-                    : MathF.Abs(at.Y - (side < 0 ? .42f : .08f)) is var off && off < .03f ? _leather : off < .042f ? _gold : _trousers, 1.4f);
-            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.3f, 1)), _ => _leather, _ink);
-        }
+        Adjust(clay, body);
+        Draw(clay, body);
+        if (pose != RulerPose.Strike) Wing(clay);
+        foreach (var side in new[] { -1, 1 }) Leg(clay, body, side);
         clay.Collar(_chest, StatueWear.Trimmed(_leather, _gold), 10);
         clay.Gem(_gem, _gold, body.Spot(.63f, .25f, .6f), 2.3f, 3.2f);
         clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .4f), .865f, .07f, .7f);
@@ -97,6 +56,63 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         clay.Skirt(body, at => Rosettes(at, 16, 14, _panel), .27f, .1f, .245f, v => 17 - 6 * v, 5, new(2, 1, 5), 2, 1.6f, _lining);
         clay.Skirt(body, at => Rosettes(at, 16, 14, _panel), .27f, .255f, .4f, v => 11 + 6 * v, 5, new(-2, 1, 5), 0, 1.6f, _lining);
         clay.Belt(body, at => at.X is > .2f and < .8f && at.Y * 60 % 1 < .14f ? _ink : _gold, .275f, .05f, .9f);
+    }
+
+    Stuff Trunk(Vector3 at)
+    {
+        var side = MathF.Abs(at.Y - .25f);
+        if (at.X > .88f) return _skin;
+        if (at.X > .8f) return _panel;
+        if (at.X < .24f) return _cloth;
+        return side < StatueBody.Lapel(at.X) ? at.Y > .287f ? _under : _panel : side < StatueBody.Lapel(at.X) + .008f ? _gold : _cloth;
+    }
+
+    Stuff Sleeve(Vector3 at) => at.X < .78f ? _cloth : at.X < .8f ? _gold : _leather;
+
+    /// <summary>Two fingers set his glasses right.</summary>
+    void Adjust(Sculpture clay, StatueBody body)
+    {
+        clay.IsBefore = true;
+        var temple = Eyes + new Vector3(-9.2f, -3.4f, 5) * (.96f / Tall);
+        var way = new Vector3(.5f, 1, .05f).Unit();
+        var raised = body.Arm(-1, temple - way * 19, Cuts ? new(-.3f, -1, .45f) : new(-1, -.7f, .1f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.3f, -.2f, 1)), -1, 1.12f)
+            .Pose(9, (10, 12, 8), (14, 18, 10), (62, 80, 40), (70, 84, 40));
+        Cuff(clay, raised);
+        clay.IsBefore = false;
+    }
+
+    /// <summary>The other hand has drawn the sword.</summary>
+    void Draw(Sculpture clay, StatueBody body)
+    {
+        var (shaft, grip, pole) = (pose.Blade.Unit(), body.Shoulder(1) + pose.Grip, pose.Elbow);
+        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 75;
+        var hand = StatueHand.Round(grip, shaft, 1.6f, elbow, 1, 1.08f);
+        Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve));
+        new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.6f);
+        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.32f, .66f, .66f))));
+    }
+
+    /// <summary>Further ones stand behind his shoulder like a wing.</summary>
+    void Wing(Sculpture clay)
+    {
+        var wing = Place.World.Turned(-30, 14, -10) with { Origin = _chest.Origin };
+        for (var i = 0; i < 4; i++)
+            clay.AsPride(() =>
+            {
+                var (place, half) = (wing.To(Cuts ? 11.5f : 7.5f, Cuts ? -1 : 2, -22 - i * 2).Turned(0, 0, 12 + i * 20), 6.5f - i * .5f);
+                Ruler(clay, _pane, place, half, 13, 67 - i * (Cuts ? 8.5f : 7));
+                if (Cuts) Hinge(clay, place.To(0, 13, 0), half);
+            });
+    }
+
+    void Leg(Sculpture clay, StatueBody body, int side)
+    {
+        var (knee, ankle) = body.Leg(side, side > 0 ? new(40, -66, 4) : Cuts ? new(-52, -74, -4) : new(-30, -74, -36),
+            new(side * .5f, .2f, 1),
+            at => at.X > .54f ? MathF.Abs(at.Y - .25f) is < .008f or > .1f and < .115f ? _gold : _leather : at.X > .52f ? _gold
+                : MathF.Abs(at.Y - (side < 0 ? .42f : .08f)) is var off && off < .03f ? _leather : off < .042f ? _gold : _trousers, 1.4f);
+        clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.3f, 1)), _ => _leather, _ink);
     }
 
     /// <summary>The tails of his coat are sewn over with what a pair of compasses draws first: circles through each other's middles.</summary>

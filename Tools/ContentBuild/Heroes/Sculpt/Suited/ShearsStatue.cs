@@ -100,14 +100,14 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     void Open(Sculpture clay, StatueBody body)
     {
         const float thick = 1.3f, size = 1.02f;
-        var joint = Place.Along(Eyes + new Vector3(1, -30, 24), new(-.1f, 1, .1f), new(0, -.1f, 1));
+        var joint = Place.Along(Eyes + new Vector3(2, -29, 24), new(-.1f, 1, .1f), new(0, -.1f, 1));
         clay.IsBefore = true;
         foreach (var side in new[] { -1, 1 })
         {
             clay.IsLight = false;
             var bow = Half(clay, joint.To(0, 0, side * .7f).Turned(0, side < 0 ? 16 : 0, -side * pose.Open), -side);
             clay.IsLight = true;
-            var (on, bar, pole) = (bow.At(side * Wide, -1, 0), bow.Up, side > 0 ? new Vector3(.6f, -.7f, .5f) : new(-.7f, -.6f, .25f));
+            var (on, bar, pole) = (bow.At(side * Wide, -1, 0), bow.Up, new Vector3(side * .85f, -.6f, .4f));
             // it turns the closed fingers to us, which go through the bow
             var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 32;
             var hand = StatueHand.Round(on, bar, thick, elbow, side, size);
@@ -123,7 +123,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     /// <summary>A blade with the bow at its other end, which is on the other side.</summary>
     Place Half(Sculpture clay, Place half, int side)
     {
-        var bow = half.To(-side * .8f, -28, 0);
+        var bow = half.To(-side * .8f, -26, 0);
         clay.As(FigurePart.Weapon, () =>
         {
             Bow(clay, bow);

@@ -42,6 +42,18 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(16, 13, strides ? 14.6f : 10.2f, strides ? 11 : 12, .9f, strides ? 1.04f : .94f), _hips, _chest);
+        Trunk(body);
+        Arms(clay, body);
+        Legs(clay, body);
+        clay.Belt(body, strides ? StatueWear.Trimmed(_panel, _gold, .4f) : _ => _belt, .275f, strides ? .07f : .05f, .6f);
+        clay.Ball(_gold, body.Spot(.275f, .25f, 1.4f), 6, 5.4f, 1.6f);
+        clay.Gem(_gem, _gold, body.Spot(.275f, .25f, 2.6f), 2.6f, 3);
+        clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .4f), .865f, .07f, .8f);
+        clay.As(FigurePart.Loose, () => Tape(clay, body));
+    }
+
+    void Trunk(StatueBody body)
+    {
         var breeches = strides ? _ => _satin : Creases.Trunk.Drawn(_ => _yellow);
         body.Trunk(Creases.Twisted.Drawn(at =>
         {
@@ -52,9 +64,13 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             if (side < .064f) return _gold;
             return at.X > .64f - side * .4f ? at.X < .655f - side * .4f ? _panel : _yellow : _cloth;
         }), true);
+    }
+
+    /// <summary>He has won: one fist pumps, the other hand lifts the trident.</summary>
+    void Arms(Sculpture clay, StatueBody body)
+    {
         Stuff Sleeve(Vector3 at) => at.X < .15f ? _yellow : at.X < .16f ? _panel : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
 
-        // he has won: one fist pumps, the other hand lifts the trident
         var shaft = new Vector3(strides ? -.1f : -.03f, .86f, .4f).Unit();
         var grip = body.Shoulder(1) + new Vector3(14.6f, -9, 29);
         body.Hold(1, grip, shaft, 1.8f, new(.7f, -1, strides ? .8f : 0), Sleeve, _glove, 1.1f, shown: 50);
@@ -64,7 +80,11 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-16, -1, 23), new(-.4f, -1, 0),
             at => at.X < .74f ? Sleeve(at) : at.X is < .76f or > .9f ? _sunnyCuff : _sunny);
         new StatueHand(clay, _sunny, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-.7f, .2f, -1)), -1, 1.25f).Fist();
+    }
 
+    /// <summary>One foot is ahead, the other pushes off.</summary>
+    void Legs(Sculpture clay, StatueBody body)
+    {
         var (ahead, knee) = strides ? (new Vector3(49, -55, 9), new Vector3(.3f, 1, .55f)) : (new(13, -22, 7), new(.9f, 1.1f, .8f));
         foreach (var side in new[] { -1, 1 })
         {
@@ -72,13 +92,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
                 : strides ? body.Leg(side, _hips.Origin + new Vector3(-50, -24, -54), new(.2f, -1, .4f), Stretched, .5f)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -72, -12), new(-.3f, .2f, 1), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
-            // his hip runs on into the leg that is stretched back
-            if (strides && side < 0)
-            {
-                var joint = _hips.At(-5.4f, -2, 0);
-                clay.Tube(_satin, _hips.Front, [new(_hips.At(-1, 13, 1), 8.8f), new(_hips.At(-4, 1, 1.5f), 10),
-                    new(Vector3.Lerp(joint, leg.Knee, .2f), 9.8f), new(Vector3.Lerp(joint, leg.Knee, .45f), 7)], null, body.Group, 40, 48);
-            }
+            if (strides && side < 0) Haunch(clay, body, leg.Knee);
             if (strides) new RunningShorts(clay, body, _satin, _panel, _gold).Leg(side, leg.Knee);
             if (side > 0 || strides)
                 clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2 + Vector3.UnitZ * (side > 0 ? 7 : 40), shin), Knee,
@@ -87,32 +101,39 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             if (side < 0)
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : strides ? _sunnyShoe : _orange, 30,
                     u => 2.9f + 3.8f * Vectors.Step(0, .8f, u) - .5f * Vectors.Step(.8f, 1, u), 2, .1f);
-            // one foot is ahead, the other pushes off
-            var ankle = Place.Along(leg.Ankle, side > 0 ? new(strides ? -.25f : .22f, 1, 0) : shin,
-                side > 0 ? new(.9f, 0, .45f) : strides ? new(-.6f, -.8f, .1f) : new(-.1f, -1, .5f));
-            var (shoe, sole) = strides && side < 0 ? (_sunnyShoe, _sunnySole) : (_orange, _wing);
-            clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : shoe,
-                sole, 1, side > 0 ? 1.2f : strides ? 1.16f : 1.12f, flexed: strides && side < 0 ? 42 : 0);
-            // a thick sock goes into the shoe that comes at us
-            if (side < 0) clay.Hoop(_panel, Place.Along(ankle.At(0, 3.4f, -.4f), ankle.Front, ankle.Up), 4, 1.3f);
-            else
-            {
-                clay.Tube(at => at.X > .88f ? _panel : _orange, ankle.Front, [new(leg.Ankle - shin * .06f, 3.8f), new(leg.Ankle + shin * .08f, 3.7f, 3.7f, 4),
-                    new(leg.Ankle + shin * .22f, 3.8f, 3.6f, 4.7f), new(leg.Ankle + shin * .4f, 5.1f, 4.2f, 6.7f),
-                    new(leg.Ankle + shin * .56f, 5.8f, 4.7f, 7.6f), new(leg.Ankle + shin * .68f, 5.8f, 5, 7.4f)]);
-                clay.Bangle(_panel, leg.Ankle + shin * .05f, shin.Unit() + ankle.Up, 4.2f, 1.2f);
-            }
-            // its wing is on the side that we see
-            var outer = MathF.Sign(ankle.Right.Z);
-            for (var i = 0; i < 3; i++)
-                clay.Leaf(Place.Along(ankle.At(outer * 4.6f, i * 1.6f - 3, -2), new(-1 + .2f * i, .3f + i * .45f, .2f), Vector3.UnitZ), _ => _wing,
-                    15 - i * 2, 4, -2);
+            Shoe(clay, side, leg.Ankle, shin);
         }
-        clay.Belt(body, strides ? StatueWear.Trimmed(_panel, _gold, .4f) : _ => _belt, .275f, strides ? .07f : .05f, .6f);
-        clay.Ball(_gold, body.Spot(.275f, .25f, 1.4f), 6, 5.4f, 1.6f);
-        clay.Gem(_gem, _gold, body.Spot(.275f, .25f, 2.6f), 2.6f, 3);
-        clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .4f), .865f, .07f, .8f);
-        clay.As(FigurePart.Loose, () => Tape(clay, body));
+    }
+
+    /// <summary>His hip runs on into the leg that is stretched back.</summary>
+    void Haunch(Sculpture clay, StatueBody body, Vector3 knee)
+    {
+        var joint = _hips.At(-5.4f, -2, 0);
+        clay.Tube(_satin, _hips.Front, [new(_hips.At(-1, 13, 1), 8.8f), new(_hips.At(-4, 1, 1.5f), 10),
+            new(Vector3.Lerp(joint, knee, .2f), 9.8f), new(Vector3.Lerp(joint, knee, .45f), 7)], null, body.Group, 40, 48);
+    }
+
+    void Shoe(Sculpture clay, int side, Vector3 at, Vector3 shin)
+    {
+        var ankle = Place.Along(at, side > 0 ? new(strides ? -.25f : .22f, 1, 0) : shin,
+            side > 0 ? new(.9f, 0, .45f) : strides ? new(-.6f, -.8f, .1f) : new(-.1f, -1, .5f));
+        var (shoe, sole) = strides && side < 0 ? (_sunnyShoe, _sunnySole) : (_orange, _wing);
+        clay.Shoe(ankle, on => on.X > .72f ? _panel : on.Y is > .2f and < .3f && on.X * 16 % 1 < .4f ? _panel : shoe,
+            sole, 1, side > 0 ? 1.2f : strides ? 1.16f : 1.12f, flexed: strides && side < 0 ? 42 : 0);
+        // a thick sock goes into the shoe that comes at us
+        if (side < 0) clay.Hoop(_panel, Place.Along(ankle.At(0, 3.4f, -.4f), ankle.Front, ankle.Up), 4, 1.3f);
+        else
+        {
+            clay.Tube(on => on.X > .88f ? _panel : _orange, ankle.Front, [new(at - shin * .06f, 3.8f), new(at + shin * .08f, 3.7f, 3.7f, 4),
+                new(at + shin * .22f, 3.8f, 3.6f, 4.7f), new(at + shin * .4f, 5.1f, 4.2f, 6.7f),
+                new(at + shin * .56f, 5.8f, 4.7f, 7.6f), new(at + shin * .68f, 5.8f, 5, 7.4f)]);
+            clay.Bangle(_panel, at + shin * .05f, shin.Unit() + ankle.Up, 4.2f, 1.2f);
+        }
+        // its wing is on the side that we see
+        var outer = MathF.Sign(ankle.Right.Z);
+        for (var i = 0; i < 3; i++)
+            clay.Leaf(Place.Along(ankle.At(outer * 4.6f, i * 1.6f - 3, -2), new(-1 + .2f * i, .3f + i * .45f, .2f), Vector3.UnitZ), _ => _wing,
+                15 - i * 2, 4, -2);
     }
 
     /// <summary>The leg that has pushed off would be lost on the track. As far as the shorts reach it may come through them.</summary>

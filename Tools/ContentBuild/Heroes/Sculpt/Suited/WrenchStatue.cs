@@ -50,14 +50,14 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
         {
             var pole = (side > 0, isOnCard) switch
             {
-                (true, true) => new Vector3(1, -.4f, -.1f),
+                (true, true) => new Vector3(.8f, -1, .2f),
                 (true, _) => new(1, -.9f, 0),
                 (_, true) => new(-1, -.7f, 0),
                 _ => new(-.5f, -1, -.4f),
             };
             var isLit = isOnCard && side > 0;
             var (size, thick) = isOnCard ? (1.08f, .98f) : (1.14f, 1.1f);
-            var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, pole, at => Lit(Sleeve(at)), _glove, size, isLit ? .8f : thick, .3f,
+            var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, pole, at => Lit(Sleeve(at)), _glove, size, thick, .3f,
                 covered: side > 0 ? .26f : 0, shown: 50);
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             if (isOnCard && side < 0)
@@ -65,14 +65,15 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
                 var corner = upper.Unit() - fore.Unit();
                 clay.Shell(Place.Along(arm.Elbow - corner * 2.5f, corner, upper + fore), StatueWear.Trimmed(_cuff, _gold, .8f), 4.6f, 6.2f, 5, 64, 64);
             }
-            if (isLit) BentSleeve.Lay(clay, body.Shoulder(side), arm, _ => _far, .92f, body.Group, 1);
+            // from below, its elbow would look like a thorn
+            if (isLit) clay.Ball(_far, Place.Along(arm.Elbow + fore.Unit() * 2.6f, fore, upper), 4.8f, 5, 4.8f, body.Group);
             // the other one begins under the leather
             var above = side > 0 ? 4.6f : 0;
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper.Unit() * above, upper, Vector3.UnitZ),
                 at => StatueWear.Gathered(_sleeve, at, .9f, 7), 15 + above,
                 u => 7.2f + MathF.Sin(u * MathF.PI) - 1.2f * u - 2.4f * Vectors.Step(.12f, 0, u), 5, .3f);
             clay.Sleeve(Place.Along(body.Shoulder(side) + upper * .48f, upper, Vector3.UnitZ), StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 7.5f, 5, .1f);
-            clay.Sleeve(Place.Along(arm.Elbow + fore * .38f, fore, Vector3.UnitZ), at => Lit(Guard(at)), 15, u => 4.6f - 1.9f * Vectors.Step(0, .9f, u), 2,
+            clay.Sleeve(Place.Along(arm.Elbow + fore * .38f, fore, Vector3.UnitZ), at => Lit(Guard(at)), 15, u => 5.5f - 2.5f * Vectors.Step(0, .9f, u), 2,
                 .1f, 0, _belt);
 
             Stuff Lit(Stuff stuff) => isLit && ReferenceEquals(stuff, _cuff) ? _far : stuff;

@@ -26,8 +26,6 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
             Tone.Hex("064C8C").Fade(0));
         Whirl(c);
         SunkenHall.Draw(c);
-        // behind her pale hair the water is deep
-        c.Layer(SKBlendMode.Multiply, () => c.Glow(Face.X, Face.Y + 60, 760, Tone.Hex("0E7A98")));
         c.Glow(840, -80, 700, Tone.Hex("E4FFD0"));
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.5f), (14, 8), (-3, 5), (31, 10), (48, 6), (-16, 7));
         Swim(c, new("396,58 320,30 236,50 190,126", 30, 1, .3f), new(396, 58), new(170, 150), "1AAEA8", .22f, .6f, 1.2f);

@@ -11,7 +11,6 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override (float X, float Y, float Size)[] Gleams => [(928, 638, 44)];
     public override Flurry Flurry => new(new(900, 330), Flurry.Leaf, ("A8E06A", "1E6A3E"), ("FFD86A", "C8702A"));
     public override float Brush => -24;
-    public override float Sinks => .4f;
 
     public override void Behind(SKCanvas c)
     {
@@ -35,10 +34,8 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
         }, 2.4f);
         c.Move(886, 1076, () => Stag.Draw(c, Tone.Hex("FFECA8")), 1.6f);
         Beams(c, new(1080, 160), Tone.Hex("FFFFC8").Fade(.5f), (52, 9), (70, 6), (82, 8), (40, 5));
-        Mass(c, $"-40,1400! -40,1190 200,1230 420,1180 700,1240 1000,1170! 1000,1400!", "F0E488", "8AA84A");
-        Foliage(c, new(-40, 1260, 1000, 1400), 24, 90, 17, "4A8A4A", "E8E078");
-        // mist stands in the glade, and her legs before it
-        c.Layer(SKBlendMode.Screen, () => c.Spot(330, 1120, 460, 300, Tone.Hex("F4F0A8").Fade(.8f), .3f), 30);
+        Mass(c, $"-40,1400! -40,1190 200,1230 420,1180 700,1240 1000,1170! 1000,1400!", "5A6A3A", "0A2E2A");
+        Foliage(c, new(-40, 1260, 1000, 1400), 24, 90, 17, "12302E", "8A8A3A");
     }
 
     /// <summary>It leans a little, forks above, and stands on roots.</summary>

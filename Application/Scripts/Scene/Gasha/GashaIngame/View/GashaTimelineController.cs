@@ -22,7 +22,7 @@ public sealed partial class GashaTimelineController : Component
     [Field] Director _rare4CallDirector = null!, _rare4StartDirector = null!, _rare4WaitDirector = null!, _rare4EndDirector = null!;
     [Field] SceneObject _rare3Obj = null!, _rare3NewObj = null!, _rare3WhiteOut = null!, _rare3Star2 = null!, _rare3Star3 = null!, _rare3Star4 = null!;
     [Field] SceneObject _rare4Obj = null!, _rare4NewObj = null!, _rare4WhiteOut = null!, _rare4Star2 = null!, _rare4Star3 = null!, _rare4Star4 = null!;
-    [Field] OskorImage _rare3CardImage = null!, _rare4CardImage = null!, _rare3World = null!, _rare4World = null!, _rare4Sign = null!, _rare4Seal = null!;
+    [Field] OskorImage _rare3CardImage = null!, _rare4CardImage = null!, _rare3World = null!, _rare4World = null!, _rare4Sign = null!;
     [Field] OskorImage _callGuest = null!, _rare4Window = null!, _rare4Beyond = null!, _rare4Hero = null!;
     [Field] Text _rare3NickName = null!, _rare3CharaName = null!, _rare4NickName = null!, _rare4CharaName = null!, _cardSerif = null!;
     [Field] GashaPoster _rare4Poster = null!;
@@ -177,7 +177,7 @@ public sealed partial class GashaTimelineController : Component
         _rare4World.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(hero), token);
         if (_rare4World.Sprite is { } world) Pixels.Prepare(world.Texture);
         _rare4Beyond.Sprite = await Picture($"{GashaCommon.Pictures}IconGasha/Beyond_{(int)hero:D4}.png", token);
-        _rare4Sign.Sprite = _rare4Seal.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(hero), token);
+        _rare4Sign.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(hero), token);
         // light runs over the letters as soon as all stand there
         Pixels.Prepare((await Picture($"{PelsoPathGetter.ResourceBasePath}Movies/Art/RankSsr.png", token))!.Texture);
     }

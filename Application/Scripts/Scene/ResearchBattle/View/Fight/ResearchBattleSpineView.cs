@@ -17,13 +17,6 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     const float Calming = .16f;
 
-    /// <summary>
-    /// The blow with which a hero comes out of the film, from when on it falls, and where the stage then is for all of it to be seen: whose weapon flows,
-    /// and the others.
-    /// </summary>
-    static readonly (string Motion, float From, Vector2 Stage) _flowing = (BattleMotion.StrikeFalling, .26f, new(24, 44)),
-        _usual = (BattleMotion.AttackSp, 2.22f, default);
-
     /// <summary>So long one sees what the film's blow has done.</summary>
     const double Aftermath = .7;
 
@@ -99,15 +92,11 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         foreach (var part in arrival.GetComponentsInChildren<SpriteRenderer>(true)) Pixels.Prepare(part.Sprite!.Texture);
     }
 
-    public void Arrive(CChara hero)
+    /// <summary>The blow has been dealt in the film: here one sees what it has done.</summary>
+    public void Arrive()
     {
         arrival.SetActive(true);
         life.SetActive(true);
-        var way = _blow.WayOf((int)hero);
-        var (motion, from, stage) = way.Spin > 1 ? _flowing : _usual;
-        skeletonAnimation.Play(motion, false)!.Seek(from);
-        Transform.LocalPosition = new(tupleOriginVector2.Position + stage, 0);
-        FollowWithBackground(default, false);
         foreach (var enemy in _activeEnemeys) enemy.Land().Forget("enemy comes down");
     }
 

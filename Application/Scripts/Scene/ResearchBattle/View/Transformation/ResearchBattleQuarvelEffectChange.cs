@@ -1,3 +1,4 @@
+using System.Numerics;
 using Pelso.Engine.Animation;
 
 namespace Pelso.Scene.ResearchBattle;
@@ -15,12 +16,16 @@ public sealed class ResearchBattleQuarvelEffectChange : Component
     [Field] Image[] _lights = null!;
     [Field] SKColor _color, _deep;
     [Field] float _tilt;
+    [Field] Vector2 _heart;
 
     /// <summary>Behind what is seen close by.</summary>
     public SKColor Deep => _deep;
 
     /// <summary>How far the camera is turned at first, in degrees.</summary>
     public float Tilt => _tilt;
+
+    /// <summary>Of the shadow that lands, seen from where it stands.</summary>
+    public Vector2 Heart => _heart;
 
     /// <summary>What flies about the hero.</summary>
     public Sprite Piece => Object.GetComponentInChildren<Particles>(true)!.Sprite;

@@ -43,6 +43,9 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     /// <summary>The hero from head to foot, as a shadow before the light and in it.</summary>
     [Field] Image _imageBacklit = null!;
 
+    /// <summary>From there the light behind the hero comes.</summary>
+    [Field] Transform _heart = null!;
+
     /// <summary>Winds up round the hero who has landed.</summary>
     [Field] Particles[] _rising = null!;
 
@@ -69,6 +72,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         shots.SetHero(data.SpriteShadow, data.SpriteSuit);
         foreach (var pieces in _rising) pieces.Sprite = shots.Piece;
         (_imageEyeColor.Color, _eyeView.Angle) = (shots.Deep, shots.Tilt * EyeTilt);
+        _heart.LocalPosition = new(shots.Heart, 0);
         _imageTorixMark.Sprite = _imageWaitingMark.Sprite = data.SpriteTorixMark;
         (_imageWorld.Sprite, _imageOpenWorld.Sprite, _outcry) = (data.SpriteWorld, data.SpriteOpenWorld, data.OutcryRig);
         (_imageBacklit.Sprite, _imagePoster.Sprite) = (data.SpriteBacklit, data.SpritePoster);
