@@ -61,8 +61,11 @@ sealed class FaceShape(HeroLook look)
     static readonly Func<float, float> _even = Ribbon.Widths(0, 5, 12, 15, 9, 1, -4), _full = Ribbon.Widths(2, 7, 9, 9, 7, 4, 0),
         _hollow = Ribbon.Widths(0, 3, 10, 21, 21, -1, -6), _firm = Ribbon.Widths(3, 10, 14, 11, 10, 9, 4);
 
+    /// <summary>Above it no cheek is measured.</summary>
+    const int Highest = -80;
+
     readonly Form _form = Forms[look.Face];
-    SKPoint[]? _jaw;
+    float[]? _widths;
 
     public float Eyes => _form.Eyes - look.Long * .2f;
     public float Mouth => _form.Mouth + look.Long * .72f;
@@ -97,27 +100,31 @@ sealed class FaceShape(HeroLook look)
         }
     }
 
-    /// <summary>How far out the cheek is at a height above the mouth.</summary>
+    /// <summary>How far out the cheek is at a height.</summary>
     public float Wide(float y)
     {
-        var jaw = Kept;
-        var i = Math.Max(1, Array.FindLastIndex(jaw, p => p.Y >= y) + 1);
-        if (i == jaw.Length) return jaw[^1].X;
-        var (low, high) = (jaw[i - 1], jaw[i]);
-        return low.X + (high.X - low.X) * Math.Clamp((low.Y - y) / (low.Y - high.Y), 0, 1);
+        _widths ??= Widths();
+        var at = Math.Clamp(y - Highest, 0, _widths.Length - 1.001f);
+        return _widths[(int)at] + (_widths[(int)at + 1] - _widths[(int)at]) * (at - (int)at);
     }
 
-    /// <summary>How far the cheek stands out at a height from a straight line between its bone and the chin.</summary>
-    public float Full(float y)
+    /// <summary>Every point of a mesh asks for them: from the temple down, a unit apart.</summary>
+    float[] Widths()
     {
-        var (bone, chin) = (Eyes + 26, Kept[2]);
-        var middle = (bone + chin.Y) / 2;
-        var most = MathF.Max(0, Wide(middle) - (Wide(bone) + chin.X) / 2);
-        return most * MathF.Exp(-MathF.Pow((y - middle) / (chin.Y - bone) * 2.6f, 2));
+        using var outline = Outline;
+        using var measure = new SKPathMeasure(outline);
+        var widths = new float[(int)MathF.Ceiling(Chin) - Highest + 2];
+        for (var along = 0f; along < measure.Length; along += .25f)
+        {
+            var p = measure.GetPosition(along);
+            var i = (int)MathF.Round(p.Y) - Highest;
+            if (i >= 0 && i < widths.Length) widths[i] = MathF.Max(widths[i], p.X);
+        }
+        return widths;
     }
 
-    /// <summary>Every point of a mesh asks for it.</summary>
-    SKPoint[] Kept => _jaw ??= Jaw;
+    /// <summary>How soon a cheek that turns away runs in below its bone: late in a child's face.</summary>
+    public float Run => IsYoung ? 1.8f : IsGrown ? 1.3f : 1.5f;
 
     /// <summary>The right half from the chin up to the temple.</summary>
     SKPoint[] Jaw

@@ -11,9 +11,6 @@ static class HeadTurn
     public const float Most = 1.25f;
     const float Half = .6f;
 
-    /// <summary>By what share a far cheek loses its fullness.</summary>
-    const float Straight = 1.1f;
-
     /// <summary>From the front ears stand off the cheeks, and leave the eyes their room.</summary>
     public const float EarFront = 3;
 
@@ -21,7 +18,7 @@ static class HeadTurn
     public const float Closer = 20;
 
     /// <summary>The skin that is left beside the lashes, and between them and the outline of a cheek that turns away.</summary>
-    public const float Strip = 4, FarStrip = 3;
+    public const float Strip = 4, FarStrip = 4.5f;
 
     /// <summary>How wide the outline is there.</summary>
     const float Line = 2;
@@ -151,19 +148,40 @@ static class HeadTurn
     /// <summary>Of the face, when it turns to the right.</summary>
     static float Skin(SKPoint p, float turn, FaceShape shape)
     {
+        var round = Round(p, turn, shape);
+        if (p.X <= 0) return round;
+        // what lies within the far cheek follows its outline
+        SKPoint edge = new(shape.Wide(p.Y), p.Y);
+        return round + (Far(p.Y, turn, shape) - edge.X - Round(edge, turn, shape)) * MathF.Pow(Math.Clamp(p.X / MathF.Max(12, edge.X), 0, 1.1f), 1.5f);
+    }
+
+    /// <summary>As if a face were a ball with a chin.</summary>
+    static float Round(SKPoint p, float turn, FaceShape shape)
+    {
         var (u, low) = (Across(p.X), Lower(p.Y));
-        // between the brow, which stands out, and the cheekbone the eye lies deep
-        var edge = MathF.Pow(Math.Clamp(u * 1.12f, 0, 1), 3);
-        var hollow = Bump(p.Y, shape.Eyes - 16, 13) * 8 - Bump(p.Y, shape.Eyes + 20, 13) * 4 - Bump(p.Y, shape.Eyes - 50, 14) * 3;
         // the near jaw keeps its corner below the mouth
         var jaw = Bump(p.Y, 72, 18) * 3 * Math.Clamp(-u * 1.6f, 0, 1);
-        // from its bone the far cheek runs nearly straight to the chin
-        var outside = Math.Clamp(p.X / MathF.Max(20, shape.Wide(p.Y)), 0, 1.1f);
-        var taper = shape.Full(p.Y) * Straight * (.4f + .6f * Bone(shape)) * MathF.Pow(outside, 1.5f);
         // the chin lies further forward than the cheeks
         var chin = Bump(p.Y, 110, 16) * 3 * MathF.Max(0, 1 - u * u * 4);
         var back = low * 4 * (1 - .7f * Math.Clamp(u * 1.5f, 0, 1)) * (turn < Most ? 1 : 1.6f);
-        return Slide(u, low, turn) - back + (chin - jaw * Bone(shape) - taper) * (turn < Most ? 1 : 1.5f) - hollow * edge * (.5f + .5f * Bone(shape));
+        return Slide(u, low, turn) - back + (chin - jaw * Bone(shape)) * (turn < Most ? 1 : 1.5f);
+    }
+
+    /// <summary>The outline of the cheek that turns away: beside the eye it lies deep, and from the bone below one even line runs to the chin.</summary>
+    static float Far(float y, float turn, FaceShape shape)
+    {
+        var (bone, chin) = (shape.Eyes + 16, shape.Chin);
+        var hollow = Bump(y, shape.Eyes - 12, 15) * 6.5f * (.5f + .5f * Bone(shape));
+        if (y <= bone) return At(y) - hollow;
+        var (from, to) = (At(bone), Round(new(0, chin), turn, shape));
+        var down = MathF.Min(1, (y - bone) / (chin - bone));
+        return to + (from - to) * MathF.Pow(1 - MathF.Pow(down, shape.Run), .5f) - hollow;
+
+        float At(float height)
+        {
+            var wide = shape.Wide(height);
+            return wide + Round(new(wide, height), turn, shape);
+        }
     }
 
     static float Across(float x) => Math.Clamp(x / 91, -1.1f, 1.1f);
