@@ -61,11 +61,8 @@ sealed class FaceShape(HeroLook look)
     static readonly Func<float, float> _even = Ribbon.Widths(0, 5, 12, 15, 9, 1, -4), _full = Ribbon.Widths(2, 7, 9, 9, 7, 4, 0),
         _hollow = Ribbon.Widths(0, 3, 10, 21, 21, -1, -6), _firm = Ribbon.Widths(3, 10, 14, 11, 10, 9, 4);
 
-    /// <summary>Above it no cheek is measured.</summary>
-    const int Highest = -80;
-
     readonly Form _form = Forms[look.Face];
-    float[]? _widths;
+    SKPoint[]? _line;
 
     public float Eyes => _form.Eyes - look.Long * .2f;
     public float Mouth => _form.Mouth + look.Long * .72f;
@@ -81,7 +78,7 @@ sealed class FaceShape(HeroLook look)
     public bool IsGrown => look.Face is FaceKind.Keen or FaceKind.Long or FaceKind.Noble or FaceKind.Square;
 
     /// <summary>How full the near cheek of a turned face is.</summary>
-    public float Cheek => look.Face switch { FaceKind.Apple => 2, FaceKind.Heart => 1.5f, _ => IsYoung ? 1 : .5f };
+    public float Full => look.Face switch { FaceKind.Apple => 2, FaceKind.Heart => 1.5f, _ => IsYoung ? 1 : .5f };
 
     public bool IsYoung => look.Face is FaceKind.Round or FaceKind.Apple or FaceKind.Heart;
 
@@ -103,24 +100,24 @@ sealed class FaceShape(HeroLook look)
     /// <summary>How far out the cheek is at a height.</summary>
     public float Wide(float y)
     {
-        _widths ??= Widths();
-        var at = Math.Clamp(y - Highest, 0, _widths.Length - 1.001f);
-        return _widths[(int)at] + (_widths[(int)at + 1] - _widths[(int)at]) * (at - (int)at);
+        var line = Line;
+        var i = Math.Clamp(Array.FindIndex(line, p => p.Y >= y), 1, line.Length - 1);
+        var (high, low) = (line[i - 1], line[i]);
+        return high.X + (low.X - high.X) * Math.Clamp((y - high.Y) / MathF.Max(.01f, low.Y - high.Y), 0, 1);
     }
 
-    /// <summary>Every point of a mesh asks for them: from the temple down, a unit apart.</summary>
-    float[] Widths()
+    /// <summary>The right half of the outline from a height down to the chin.</summary>
+    public IEnumerable<SKPoint> Cheek(float from) => Line.SkipWhile(p => p.Y < from);
+
+    /// <summary>Many points of meshes ask for it: the right half of the outline from the temple down to the chin.</summary>
+    SKPoint[] Line => _line ??= Measured();
+
+    SKPoint[] Measured()
     {
         using var outline = Outline;
         using var measure = new SKPathMeasure(outline);
-        var widths = new float[(int)MathF.Ceiling(Chin) - Highest + 2];
-        for (var along = 0f; along < measure.Length; along += .25f)
-        {
-            var p = measure.GetPosition(along);
-            var i = (int)MathF.Round(p.Y) - Highest;
-            if (i >= 0 && i < widths.Length) widths[i] = MathF.Max(widths[i], p.X);
-        }
-        return widths;
+        return [.. Enumerable.Range(0, (int)measure.Length).Select(along => measure.GetPosition(along)).Where(static p => p is { X: >= 0, Y: > -80 })
+            .OrderBy(static p => MathF.Atan2(p.Y, p.X))];
     }
 
     /// <summary>How soon a cheek that turns away runs in below its bone: late in a child's face.</summary>

@@ -50,11 +50,15 @@ static class HeadTurn
         Go(puppet, node, side, new(Outwards(Half, FarHalf), Outwards(Most, FarMost), FarHalf, FarMost, -Closer * thin, -thin),
             NearEye with { Out = -Closer * thin, ThinFront = -thin });
 
-        float Outwards(float turn, float thinner) => Math.Clamp(ends.Min(end =>
+        float Outwards(float turn, float thinner)
         {
-            SKPoint cheek = new(shape.Wide(shape.Eyes + end.Y), shape.Eyes + end.Y);
-            return cheek.X + Skin(cheek, turn, shape) - FarStrip - end.X * (1 + thinner) - at;
-        }), Nearest, Furthest);
+            var far = Far(shape, turn);
+            return Math.Clamp(ends.Min(end =>
+            {
+                SKPoint cheek = new(shape.Wide(shape.Eyes + end.Y), shape.Eyes + end.Y);
+                return far.Move(new(cheek.X + Skin(cheek, turn, shape), cheek.Y)).X - FarStrip - end.X * (1 + thinner) - at;
+            }), Nearest, Furthest);
+        }
     }
 
     public static void Ear(Puppet puppet, string node, int side)
@@ -101,13 +105,18 @@ static class HeadTurn
     {
         CrownHeight.Apply(puppet, look);
         var shape = new FaceShape(look);
-        puppet.Warp(["face", "edge", "cheeks"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, shape), (p, turn) => Sink(p, turn, shape.Cheek)));
-        puppet.Warp(["glasses"], false, "Turn", 4, Keys(Lenses));
+        var far = Turns[3..].ToDictionary(static turn => turn, turn => Far(shape, turn));
+        puppet.Warp(["face", "edge", "cheeks"], false, "Turn", 22, Keys((p, turn) =>
+        {
+            var at = far[turn].Move(new(p.X + Skin(p, turn, shape), p.Y));
+            return new(at.X, at.Y + Sink(p, turn, shape.Full));
+        }));
+        puppet.Warp(["glasses"], false, "Turn", 4, Keys(Slid(Lenses)));
         // from the front they end before the ears
         if (look.Marks.HasFlag(Mark.Glasses)) puppet.Bend("Turn", "glasses", RigChannel.ScaleX, (-Half, 0), (0, -.07f), (Half, 0));
-        puppet.Warp(["mouth"], false, "Turn", 9, Keys(Lips));
-        puppet.Warp(["hairFront"], true, "Turn", 40, Keys(Hair));
-        puppet.Warp(["hairBack"], true, "Turn", 60, Keys(Behind));
+        puppet.Warp(["mouth"], false, "Turn", 9, Keys(Slid(Lips)));
+        puppet.Warp(["hairFront"], true, "Turn", 40, Keys(Slid(Hair)));
+        puppet.Warp(["hairBack"], true, "Turn", 60, Keys(Slid(Behind)));
         puppet.Warp(["face", "edge", "cheeks", "glasses"], false, "Nod", 22, (-1, p => Nodded(p, -1, 14)), (0, null), (1, p => Nodded(p, 1, 14)));
         puppet.Warp(["hairFront"], true, "Nod", 40, (-1, p => Nodded(p, -1, 19)), (0, null), (1, p => Nodded(p, 1, 19)));
     }
@@ -122,16 +131,19 @@ static class HeadTurn
         return new(p.X, p.Y + nod * depth * near);
     }
 
-    static (float, Func<SKPoint, SKPoint>?)[] Keys(Func<SKPoint, float, float> slide, Func<SKPoint, float, float>? sink = null)
+    /// <param name="move">where a turn to the right brings a point</param>
+    static (float, Func<SKPoint, SKPoint>?)[] Keys(Func<SKPoint, float, SKPoint> move)
     {
-        return [.. Turns.Select(turn => (turn, turn == 0 ? null : Slid(MathF.Sign(turn), MathF.Abs(turn))))];
+        return [.. Turns.Select(turn => (turn, turn == 0 ? null : Turned(MathF.Sign(turn), MathF.Abs(turn))))];
 
-        Func<SKPoint, SKPoint>? Slid(int side, float turn) => p =>
+        Func<SKPoint, SKPoint>? Turned(int side, float turn) => p =>
         {
-            SKPoint right = new(p.X * side, p.Y);
-            return new(p.X + side * slide(right, turn), p.Y + (sink?.Invoke(right, turn) ?? 0));
+            var at = move(new(p.X * side, p.Y), turn);
+            return new(at.X * side, at.Y);
         };
     }
+
+    static Func<SKPoint, float, SKPoint> Slid(Func<SKPoint, float, float> slide) => (p, turn) => new(p.X + slide(p, turn), p.Y);
 
     /// <summary>The near jaw has its corner below the ear, and in front of it the chin stands out.</summary>
     /// <param name="full">1 in a face with full cheeks, and more where they stay round down to the chin</param>
@@ -145,18 +157,8 @@ static class HeadTurn
         return (turn < Most ? 1 : 1.5f) * (MathF.Min(1, full) * (4 * corner + 6 * chin) + 7f * MathF.Max(0, full - 1) * cheek + between);
     }
 
-    /// <summary>Of the face, when it turns to the right.</summary>
+    /// <summary>Of the face, when it turns to the right: as if it were a ball with a chin.</summary>
     static float Skin(SKPoint p, float turn, FaceShape shape)
-    {
-        var round = Round(p, turn, shape);
-        if (p.X <= 0) return round;
-        // what lies within the far cheek follows its outline
-        SKPoint edge = new(shape.Wide(p.Y), p.Y);
-        return round + (Far(p.Y, turn, shape) - edge.X - Round(edge, turn, shape)) * MathF.Pow(Math.Clamp(p.X / MathF.Max(12, edge.X), 0, 1.1f), 1.5f);
-    }
-
-    /// <summary>As if a face were a ball with a chin.</summary>
-    static float Round(SKPoint p, float turn, FaceShape shape)
     {
         var (u, low) = (Across(p.X), Lower(p.Y));
         // the near jaw keeps its corner below the mouth
@@ -167,22 +169,7 @@ static class HeadTurn
         return Slide(u, low, turn) - back + (chin - jaw * Bone(shape)) * (turn < Most ? 1 : 1.5f);
     }
 
-    /// <summary>The outline of the cheek that turns away: beside the eye it lies deep, and from the bone below one even line runs to the chin.</summary>
-    static float Far(float y, float turn, FaceShape shape)
-    {
-        var (bone, chin) = (shape.Eyes + 16, shape.Chin);
-        var hollow = Bump(y, shape.Eyes - 12, 15) * 6.5f * (.5f + .5f * Bone(shape));
-        if (y <= bone) return At(y) - hollow;
-        var (from, to) = (At(bone), Round(new(0, chin), turn, shape));
-        var down = MathF.Min(1, (y - bone) / (chin - bone));
-        return to + (from - to) * MathF.Pow(1 - MathF.Pow(down, shape.Run), .5f) - hollow;
-
-        float At(float height)
-        {
-            var wide = shape.Wide(height);
-            return wide + Round(new(wide, height), turn, shape);
-        }
-    }
+    static FarCheek Far(FaceShape shape, float turn) => new(shape, p => new(p.X + Skin(p, turn, shape), p.Y));
 
     static float Across(float x) => Math.Clamp(x / 91, -1.1f, 1.1f);
 
@@ -203,12 +190,13 @@ static class HeadTurn
 
     /// <summary>
     /// They stand before the hollow of the eye, and so cross the edge of the face there; the far one keeps before its eye,
-    /// and hides its temple.
+    /// whose inner corner lies close to the nose, and hides its temple.
     /// </summary>
     static float Lenses(SKPoint p, float turn)
     {
         var hidden = MathF.Max(0, p.X - Hinge);
-        return Slide(Across(p.X - hidden), 0, turn) - (turn < Most ? 6 : 9) * Math.Clamp(p.X / Bridge, 0, 1) - hidden;
+        var closer = 6 + 7 * Math.Clamp((Hinge - p.X) / (Hinge - Bridge), 0, 1);
+        return Slide(Across(p.X - hidden), 0, turn) - (turn < Most ? 1 : 1.5f) * closer * Math.Clamp(p.X / Bridge, 0, 1) - hidden;
     }
 
     /// <summary>They lie on the bow of the teeth: the corners stay behind the middle.</summary>
