@@ -195,7 +195,7 @@ static class HeadTurn
     static float Lenses(SKPoint p, float turn)
     {
         var hidden = MathF.Max(0, p.X - Hinge);
-        var closer = 6 + 7 * Math.Clamp((Hinge - p.X) / (Hinge - Bridge), 0, 1);
+        var closer = 6 + 4 * Math.Clamp((Hinge - p.X) / (Hinge - Bridge), 0, 1);
         return Slide(Across(p.X - hidden), 0, turn) - (turn < Most ? 1 : 1.5f) * closer * Math.Clamp(p.X / Bridge, 0, 1) - hidden;
     }
 
