@@ -50,7 +50,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
         {
             var pole = (side > 0, isOnCard) switch
             {
-                (true, true) => new Vector3(.8f, -1, .2f),
+                (true, true) => new Vector3(1, -.7f, .8f),
                 (true, _) => new(1, -.9f, 0),
                 (_, true) => new(-1, -.7f, 0),
                 _ => new(-.5f, -1, -.4f),
@@ -79,7 +79,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
             Stuff Lit(Stuff stuff) => isLit && ReferenceEquals(stuff, _cuff) ? _far : stuff;
         }
         // leather guards the shoulder on which he carries it
-        var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.75f, .8f, .2f), _chest.Front);
+        var joint = Place.Along(body.Shoulder(-1), _chest.Way(isOnCard ? -.45f : -.75f, .85f, .2f), _chest.Front).To(isOnCard ? 1.5f : 0, 0, 0);
         for (var i = 1; i >= 0; i--)
             clay.Shell(joint.To(-i * 2.6f, -i * 3.4f, 0), Embossed, 10, 10.4f, 10, 58, 58);
         clay.As(FigurePart.Weapon, () => Wrench(clay, Place.Along(grip, shaft, new(-.35f, -.1f, 1))));

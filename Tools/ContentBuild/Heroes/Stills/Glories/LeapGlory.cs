@@ -13,7 +13,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Blow(Suit suit) => new SwordStatue(suit, SwordPose.Thrust);
     public override float Brush => 66;
     public override Flurry Flurry => new(_moon, Flurry.Shard, ("FFC44A", "8A3A50"), ("FF9A3A", "7A2A4A"));
-    public override (float X, float Y, float Size)[] Gleams => [(735, 110, 44)];
+    public override (float X, float Y, float Size)[] Gleams => [(740, 122, 44)];
 
     public override void Behind(SKCanvas c)
     {
