@@ -131,6 +131,23 @@ public sealed class StagingTests
     }
 
     [Fact]
+    public void An_enemy_that_outlives_the_last_blow_lies_in_the_dark_until_its_eyes_light_up()
+    {
+        using var game = new PlayedGame(new());
+        game.Play(static async walk =>
+        {
+            await Enter(walk, await FightWalk.Single(10, DomainModelManager.AllChaostoneModelCollection[0].ChaostoneNo));
+            await walk.Until(() => walk.IsShown("finish"), "reach the finish", 120);
+            var enemy = Walk.All<StandardBattleIngameCharaSpineEnemy>().Find(static enemy => enemy.Position == CharaPosition.Chara1)!;
+            var light = enemy.Figure.Tint;
+            await walk.Tap("finish");
+            await walk.Until(static () => Walk.All<HitEffect>().Exists(static effect => effect.Object is { Name: "waking", IsActive: true }), "see its eyes", 20);
+            Assert.True(enemy.Figure.Tint.Alpha > light.Alpha);
+            await walk.Until(() => enemy.Figure.Tint == light, "see it awake", 1);
+        });
+    }
+
+    [Fact]
     public void The_hits_before_the_last_blow_take_nothing_yet()
     {
         using var game = new PlayedGame(new());
@@ -223,11 +240,11 @@ public sealed class StagingTests
         game.Play(static async walk =>
         {
             await Enter(walk, await FightWalk.Single(5));
-            await walk.Until(() => walk.IsShown("finish"), "reach the finish", 120);
             var hero = Walk.All<StandardBattleIngameCharaSpinePlayer>().Find(static hero => hero.Position == CharaPosition.Chara1)!;
-            var enemy = Walk.All<StandardBattleIngameCharaSpineEnemy>().Find(static enemy => enemy.Position == CharaPosition.Chara1)!;
             var look = hero.ActionLook;
-            hero.ActionLook = _ => look(FinishBeat.Shot.Knee);
+            hero.ActionLook = _ => look(FinishShot.Knee);
+            await walk.Until(() => walk.IsShown("finish"), "reach the finish", 120);
+            var enemy = Walk.All<StandardBattleIngameCharaSpineEnemy>().Find(static enemy => enemy.Position == CharaPosition.Chara1)!;
             await walk.Until(() => enemy.Figure.Color.Alpha == 0, "see the hero alone");
             await walk.Tap("finish");
             await walk.Until(static () => Walk.All<BattleAttackBgEffect>().TrueForAll(static far => far.Transform.LocalPosition.Y < 1000),

@@ -27,6 +27,9 @@ public sealed class BattleBlow : Component
     /// <summary>Shares of the time in which the struck ones fly, and after which they come back.</summary>
     const float Flight = .16f, Reeling = .55f;
 
+    /// <summary>The share after which who turns right over stands again; how high its middle is, in its own units, and how much higher it flies.</summary>
+    const float Tumbled = .5f, Middle = 3, Somersault = 2.2f;
+
     /// <summary>By which the struck ones bend at once, while the stroke still passes.</summary>
     const float Suddenness = 3.4f;
 
@@ -60,9 +63,6 @@ public sealed class BattleBlow : Component
 
     /// <summary>A hero means the first enemy; so much of it reaches those around.</summary>
     const float Around = .3f;
-
-    /// <summary>How hard a blow looks that only breaks the floor.</summary>
-    const float Warning = .9f;
 
     [Field] HitEffect _slash = null!;
 
@@ -109,17 +109,9 @@ public sealed class BattleBlow : Component
         if (isLast) force = Hardest;
         var (stroke, strength) = (StrokeOf(hero), isLast ? Hardest : MathF.Min(force * way.Force, Hardest));
         stroke.IsRising = way.Direction < 0;
-        Begin(new(at, stroke, _push.X * way.Push, way.Lift, Bent, strength, way.Press, way.Spin, seconds ?? Thrown, IsLast: isLast), fighters, struck);
+        Begin(new(at, stroke, _push.X * way.Push, way.Lift, Bent, strength, way.Press, way.Spin, seconds ?? Thrown, IsLast: isLast, Tumbles: way.Tumbles),
+            fighters, struck);
         Flash(at, stroke, way, strength, force);
-    }
-
-    /// <summary>The weapon meets only the floor, and nobody stands still for it.</summary>
-    public void BreakFloor(Vector2 at, int hero)
-    {
-        var stroke = StrokeOf(hero);
-        Slash(at, MathF.Sign(_push.X));
-        _burst.Transform.LocalPosition = new(at, 0);
-        _burst.Play(stroke, Warning);
     }
 
     void Flash(Vector2 at, HeroStroke stroke, StrikeWay way, float strength, float force)
@@ -193,7 +185,7 @@ public sealed class BattleBlow : Component
     /// <param name="Push">below 0 for a blow to the left</param>
     /// <param name="Bent">the share of their way that the struck have come when all stand still</param>
     readonly record struct Blow(Vector2 At, HeroStroke Stroke, float Push, float Height, float Bent, float Force, float Press = 0, float Spin = 1,
-        double Seconds = Thrown, bool IsSuffered = false, bool IsLast = false)
+        double Seconds = Thrown, bool IsSuffered = false, bool IsLast = false, bool Tumbles = false)
     {
         public int Way => MathF.Sign(Push);
 
@@ -212,7 +204,11 @@ public sealed class BattleBlow : Component
             {
                 Draw(blow);
                 foreach (var figure in struck) figure.Player?.Speed = Suddenness;
-                if (blow.IsLast) await Blacken(fighters, token);
+                if (blow.IsLast)
+                {
+                    Throw(struck, blow, blow.Bent);
+                    await Blacken(fighters, token);
+                }
                 await Frames.Delay(Passing, token, unscaled: true);
 
                 foreach (var fighter in fighters) fighter.Player?.Speed = 0;
@@ -227,6 +223,7 @@ public sealed class BattleBlow : Component
                     Transform.LocalPosition = _rest + new Vector3(cos, sin * .6f, 0) * (Tremor * blow.Force * MathF.Pow(1 - share, 4));
                     if (share < Flight) Throw(struck, blow, float.Lerp(blow.Bent, 1, share / Flight));
                     else Throw(struck, blow.Back, blow.IsLast ? 1 : 1 - Ease(MathF.Max(0, share - Reeling) / (1 - Reeling)));
+                    if (blow.Tumbles && share < Tumbled) Tumble(struck.First(), blow.Way, share / Tumbled);
                 }, token);
             }
             finally
@@ -269,12 +266,7 @@ public sealed class BattleBlow : Component
     {
         _field.Transform.LocalPosition = new(blow.At, 0);
         _field.Play(blow.Stroke, blow.IsLast ? Contact : 0);
-        Slash(blow.At, blow.Way);
-    }
-
-    void Slash(Vector2 at, int way)
-    {
-        (_slash.Transform.LocalPosition, _slash.Transform.LocalScale) = (new(at, 0), new(-way, 1, 1));
+        (_slash.Transform.LocalPosition, _slash.Transform.LocalScale) = (new(blow.At, 0), new(-blow.Way, 1, 1));
         foreach (var other in _strokes) other.Object.SetActive(false);
         _slash.Play();
     }
@@ -282,6 +274,16 @@ public sealed class BattleBlow : Component
     static float Ease(float share) => share * share * (3 - 2 * share);
 
     HeroStroke StrokeOf(int hero) => Array.Find(_strokes, stroke => stroke.Hero == hero) ?? _strokes[0];
+
+    /// <summary>Once around its own middle, which meanwhile rises and falls.</summary>
+    static void Tumble(Figure figure, int way, float share)
+    {
+        var turn = -way * MathF.Tau * share * (2 - share);
+        var middle = new Vector2(0, Middle * MathF.Abs(figure.Transform.LocalScale.X));
+        var shift = middle - Vector2.Transform(middle, Matrix3x2.CreateRotation(turn)) + new Vector2(0, Somersault * share * (1 - share) * 4);
+        figure.Transform.LocalPosition += new Vector3(shift, 0);
+        figure.Transform.Angle += turn * 180 / MathF.PI;
+    }
 
     /// <summary>Off their feet, and leaning away from the blow.</summary>
     void Throw(IReadOnlyCollection<Figure> struck, Blow blow, float share)

@@ -10,6 +10,9 @@ public static class BattleMotion
     public const string StrikeFalling = "strike_Falling", StrikeRising = "strike_Rising";
     public const string Brace = "brace";
 
+    /// <summary>The weapon is drawn back as far as it goes, and stays there.</summary>
+    public const string Wound = "wound";
+
     /// <summary>On one knee, with closed eyes at first.</summary>
     public const string Kneel = "kneel";
 

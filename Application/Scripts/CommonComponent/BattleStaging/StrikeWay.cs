@@ -11,13 +11,19 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <param name="Press">by how much it flattens</param>
 /// <param name="Force">1 for a usual one; a jab has less, and leaves no light behind it</param>
 /// <param name="Spin">by how much it turns over, as a share of the usual</param>
-public sealed record StrikeWay(string? Motion, Vector2 From, float Direction, float Push, float Lift, float Press = 0, float Force = 1, float Spin = 1)
+/// <param name="Tumbles">the struck one turns right over in the air</param>
+/// <param name="Pins">it is nailed to the place to which the blow drives it</param>
+public sealed record StrikeWay(string? Motion, Vector2 From, float Direction, float Push, float Lift, float Press = 0, float Force = 1, float Spin = 1,
+    bool Tumbles = false, bool Pins = false)
 {
+    /// <summary>Throws up.</summary>
+    public static readonly StrikeWay Rising = new(BattleMotion.StrikeRising, new(.4f, -2), -1.12f, .4f, 2, Force: .8f);
+
     static readonly StrikeWay[] _ways =
     [
         new(BattleMotion.StrikeFalling, new(1.4f, -.4f), 1.02f, .35f, .2f, .4f, 1.4f),
         new(null, default, .12f, .6f, 1.4f, Force: .5f),
-        new(BattleMotion.StrikeRising, new(.4f, -2), -1.12f, .4f, 2, Force: .8f),
+        Rising,
     ];
 
     public static readonly StrikeWay Usual = new(null, default, .56f, 1, 2.2f);
@@ -30,7 +36,9 @@ public sealed record StrikeWay(string? Motion, Vector2 From, float Direction, fl
 
     /// <summary>What is heavy presses down, what flows carries off, and what is pointed drives straight back.</summary>
     static readonly StrikeWay _heavy = Usual with { Direction = 1.02f, Push = .3f, Lift = .2f, Press = .42f },
-        _flowing = Usual with { Push = .8f, Lift = 3.3f, Spin = 2.2f }, _pointed = Usual with { Direction = .2f, Push = 1.7f, Lift = .3f, Spin = .3f };
+        _flowing = Usual with { Push = .8f, Lift = 3.3f, Spin = .8f, Tumbles = true },
+        _pointed = Usual with { Direction = .2f, Push = 1.7f, Lift = .3f, Spin = .3f, Pins = true },
+        _sweeping = Usual with { Push = 1.5f, Spin = 2 };
 
     public bool IsJab => Force < 1;
 
@@ -39,7 +47,7 @@ public sealed record StrikeWay(string? Motion, Vector2 From, float Direction, fl
         StrokeForm.Smash or StrokeForm.Quake or StrokeForm.Bolts => _heavy,
         StrokeForm.Wave or StrokeForm.Rings or StrokeForm.Petals or StrokeForm.Moon => _flowing,
         StrokeForm.Arrows or StrokeForm.Beam or StrokeForm.Glass => _pointed,
-        _ => Usual,
+        _ => _sweeping,
     };
 
     /// <param name="strike">its number among those of the same hero; the first of three comes from above</param>

@@ -11,6 +11,9 @@ public sealed class BattleAttackBgEffect : Component
     static readonly Vector3 OutOfSight = new(0, 50000, 0);
     static readonly SKColor Night = new(0x0C, 0x08, 0x34);
 
+    /// <summary>Its painted rays are still seen then.</summary>
+    const float Darkest = .93f;
+
     [Field] Figure _skeletonAnimation = null!;
 
     /// <summary>By how much it is darker than it was painted: 1 is night.</summary>
@@ -48,6 +51,9 @@ public sealed class BattleAttackBgEffect : Component
         play.Passed += (_, cue) => TaskPlayBgAlpha(_animationTime - cue.Time).Forget("background fade");
         play.Seek(moment);
     }
+
+    /// <param name="share">of the way to the darkest that it becomes</param>
+    public void Darken(float share) => _skeletonAnimation.Tint = Night.WithAlpha((byte)(255 * float.Lerp(_dusk, Darkest, share)));
 
     /// <summary>Something opaque lies before it, and to paint it would take as long.</summary>
     public void LeaveSight() => _skeletonAnimation.Enabled = false;

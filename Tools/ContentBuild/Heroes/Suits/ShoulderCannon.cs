@@ -12,6 +12,8 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     static readonly SKPoint _far = new(-186, -40), _near = new(172, -184);
 
+    public static SKPoint Muzzle => _near;
+
     /// <summary>By how much its mouth is turned away from us.</summary>
     const float Turned = .6f;
 

@@ -158,7 +158,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
                 on.Paint([FormattableString.Invariant($"{at},3! {at + half},12 {at + half * .7f},23! {at - half},23! {at - half},12")],
                     light => c.Soft(light, _cloth.Lit(30).Thin(strong), 1.6f));
         on.Paint(["-101,24.4! -60,23.2 0,22.6 60,23.2 101,24.4! 101,27! 60,25.8 0,25.2 -60,25.8 -101,27!"],
-            hem => c.Part(hem, Shades.Of(wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0));
+            hem => c.Part(hem, Shades.Of(wear.Motif == Motif.Pockets ? wear.Patch : wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0));
     }
 
     /// <summary>The inside of a leg of the shorts, behind the thigh that comes out of it.</summary>
@@ -179,7 +179,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             motif.Draw(c);
         }, () =>
         {
-            new TrouserFolds(leg, side, frame.Stance.On(side)).Draw(c, _cloth, ends);
+            new TrouserFolds(leg, side, frame.Stance.On(side)) { Broader = wear.Motif == Motif.Turnups ? .3f : 0 }.Draw(c, _cloth, ends);
             seams.DrawOver(c, wear.Bottom);
         });
         if (wear.Bottom == BottomKind.Cargo) ThighPocket(c, leg, side);

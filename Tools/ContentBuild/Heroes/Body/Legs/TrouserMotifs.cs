@@ -17,6 +17,7 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
             case Motif.Check: Check(c); break;
             case Motif.Braid: Braid(c); break;
             case Motif.Stars: Stars(c); break;
+            case Motif.Pockets: Pocket(c); break;
             case Motif.Patches or Motif.Turnups: Faded(c); break;
         }
     }
@@ -157,6 +158,27 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
             using var star = Geo.Star(at.X, at.Y, r, 5, .5f);
             c.Fill(star, wear.ShoeColor);
         }
+    }
+
+    /// <summary>Sewn on the outside of shorts, with a flap and the turned-up hem in the colour of the jacket.</summary>
+    void Pocket(SKCanvas c)
+    {
+        foreach (var (tone, shape, seam) in new[]
+        {
+            (wear.BottomColor, "104,10! 60,10 14,10! 16,18 20,21.6! 60,22.4 104,21.6!", "140,11! 60,11 22,11! 23,17 27,20! 60,20.8 140,20!"),
+            (wear.Patch, "106,7.6! 60,7.4 8,7.6! 10,11.6! 58,14.4 106,11.8!", "140,8.6! 60,8.4 17,8.6! 18,10.8! 58,13.2 140,10.6!"),
+        })
+        {
+            _on.Paint([shape], cloth =>
+            {
+                c.Throw(cloth, 1, 5);
+                c.Part(cloth, Shades.Of(tone), 2, .3f);
+            });
+            _on.Paint([seam], way => c.Sew(way, tone.Mix(Tone.Paper, .6f), 2, 5, 4));
+        }
+        var button = leg.Point(.115f, -.58f * side);
+        using var round = Geo.Disc(button.X, button.Y, 4);
+        c.Part(round, Shades.Brass, 1.3f, 0);
     }
 
     /// <summary>It runs down the outer seam, as on a uniform.</summary>

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// What the weapon leaves in the air as it is swung, behind the whole figure. Light has no outline: it is white within, full of colour around that,
 /// deeper towards its edge, and it fades with the way from the weapon. Painted as the weapon itself.
 /// </summary>
-sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
+sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
     static readonly Shades Fire = Glowing("FF7A1E", "FFD83E", "E8480E"), Gold = Glowing("FFB21E", "FFE45A", "F08A0E"),
         Air = Glowing("38C8F4", "A8F0FF", "1E94DC");
@@ -25,6 +25,8 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         Weapon.Baton => Tune,
         Weapon.Fan => Petals,
         Weapon.Wrench => Turning,
+        Weapon.Lantern => Beacon,
+        Weapon.Crescent => Moonlight,
         Weapon.Hammer => Impact,
         _ => null,
     };
@@ -34,6 +36,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         Weapon.Bow => c => Wind(c, near: true),
         Weapon.Blade => Licks,
+        Weapon.Shears => ShearsRing,
         Weapon.Hammer => Dust,
         _ => null,
     };
@@ -129,7 +132,8 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Gust(SKCanvas c)
     {
         Wind(c, near: false);
-        foreach (var (x, y, turn, size) in new[] { (126f, 96f, 20f, 1f), (-74, 108, -16, .9f), (90, 186, 10, .74f), (-30, 192, -10, .64f) })
+        foreach (var (x, y, turn, size) in new[] { (126f, 96f, 20f, 1f), (-74, 108, -16, .9f), (90, 186, 10, .74f), (-30, 192, -10, .64f),
+            (156, 36, 44, .8f), (-108, 40, -40, .76f), (134, 164, 26, .6f), (-78, 204, -24, .7f), (66, 262, 16, .56f), (-16, 280, -8, .6f) })
             c.Move(x, y, () => c.Part($"0,-28! 11,-6 0,34! -11,-6", Stone, .6f), size, turn);
     }
 
@@ -249,21 +253,29 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     void Petals(SKCanvas c)
     {
-        Fading(c, new(-100, 110), new(-150, -90),
-            () => Burn(c, Glowing("F03A6A", "FFA0B8", "C41E4E"), 17, Streak(Arc(0, 0, 164, -34, -128), 4, 20, 24, 14, 0)));
-        foreach (var (turn, radius, size) in new[] { (-38f, 190f, .9f), (-62, 200, .7f), (-84, 190, .8f), (-74, 130, .6f), (-108, 184, .6f) })
+        var rose = Glowing("F03A6A", "FFA0B8", "C41E4E");
+        Fading(c, new(-100, 110), new(-150, -90), () => Burn(c, rose, 17, Streak(Arc(0, 0, 164, -34, -132), 4, 24, 30, 18, 0)));
+        Fading(c, new(-130, 150), new(-200, -60), () => Burn(c, rose, 7, Streak(Arc(0, 0, 216, -44, -120), 0, 8, 11, 6, 0)));
+        foreach (var (turn, radius, size) in new[] { (-38f, 190f, 1f), (-62, 202, .8f), (-84, 190, .95f), (-74, 130, .7f), (-108, 184, .8f),
+            (-50, 244, .8f), (-72, 248, .6f), (-94, 236, .8f), (-122, 206, .6f), (-98, 126, .55f), (-130, 156, .5f) })
         {
             var at = Around(0, 0, radius, turn);
             c.Move(at.X, at.Y, () => c.Part($"0,-26! 14,-12 13,8 0,26! -9,8 -10,-12", Stone, .6f), size, turn * 3);
         }
     }
 
-    /// <summary>Two strokes round its jaws show which way it turns.</summary>
+    /// <summary>Two strokes round its jaws show which way it turns, and small wheels fly off.</summary>
     void Turning(SKCanvas c)
     {
+        foreach (var (turn, radius, size) in new[] { (36f, 152f, 20f), (74, 146, 13), (-160, 150, 18), (-128, 156, 12), (-70, 138, 11) })
+        {
+            var at = Around(0, 186, radius, turn);
+            using var cog = Cogs.Pierced(size, 8, size * .34f);
+            c.Move(at.X, at.Y, () => c.Part(cog, Metal, 2, .4f), turn: turn);
+        }
         foreach (var from in new[] { 20f, 200 })
             Fading(c, Around(0, 186, 106, from + 104), Around(0, 186, 106, from - 8),
-                () => Burn(c, Stone, 9, Streak(Arc(0, 186, 106, from, from + 104), 0, 6, 11, 13, 0)));
+                () => Burn(c, Stone, 9, Streak(Arc(0, 186, 110, from, from + 112), 0, 9, 17, 19, 0)));
     }
 
     /// <summary>The bolster comes down in a wide arc, and where it lands light bursts out of the ground.</summary>

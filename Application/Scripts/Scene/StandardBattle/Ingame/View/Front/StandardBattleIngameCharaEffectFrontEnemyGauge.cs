@@ -23,6 +23,9 @@ public class StandardBattleIngameCharaEffectFrontEnemyGauge : StandardBattleInga
     /// <summary>A blow has met the enemy, whose damage may be counted only later.</summary>
     public void Strike() => _blows?.Play("Struck");
 
+    /// <summary>The enemy has outlived the last blow.</summary>
+    public void Cling() => _blows?.Play("Clinging");
+
     public void Decrease(bool isFinish)
     {
         Value = isFinish ? EnemyGaugeData.FillFinish : Value - EnemyGaugeData.Decrease;

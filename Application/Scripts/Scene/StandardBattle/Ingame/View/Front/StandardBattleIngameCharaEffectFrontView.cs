@@ -94,6 +94,7 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
 
     public Task BattleSkillGainAction(SkillTarget skillTarget, CancellationToken token) => _battleSkill.GainEffect(skillTarget, token);
     public void StrikeEnemyGauge() => _enemyGauge.Strike();
+    public void ShowRestOfEnemyGauge() => _enemyGauge.Cling();
     public void ReleaseEnemeyGaugeWait() => _isEnemyGaugeWait = false;
 
     public async Task TaskPlayBattleStartEnd(CancellationToken token)

@@ -6,17 +6,21 @@ public sealed class StandardBattleIngameMainResultCenterDamage : StandardBattleI
 {
     [Field] StandardBattleIngameResultNum02 _totalDamage = null!;
     [Field] StandardBattleIngameResultNum01 _totalDamageBack = null!;
+
+    /// <summary>In silver, in place of the golden one.</summary>
+    [Field] StandardBattleIngameSpriteNum01 _lostDamage = null!;
+
     [Field] StandardBattleIngameJudge _animJudge = null!;
-    [Field] SceneObject _best = null!, _rays = null!, _comfort = null!, _confetti = null!, _sparkles = null!;
+    [Field] SceneObject _best = null!, _rays = null!, _clocklight = null!, _dust = null!, _confetti = null!, _sparkles = null!;
     [Field] OskorImage _bestFace = null!;
     [Field] Text _bestName = null!, _bestDamage = null!;
 
     public void SetJudge(TypeJudge judge)
     {
         _animJudge.SetType(judge);
-        _rays.SetActive(judge != TypeJudge.Lose);
-        _comfort.SetActive(judge == TypeJudge.Lose);
-        _sparkles.SetActive(judge != TypeJudge.Lose);
+        var isLost = judge == TypeJudge.Lose;
+        foreach (var golden in new[] { _rays, _clocklight, _sparkles, _totalDamage.Object }) golden.SetActive(!isLost);
+        foreach (var cold in new[] { _dust, _lostDamage.Object }) cold.SetActive(isLost);
         _confetti.SetActive(judge == TypeJudge.Win);
     }
 
@@ -24,6 +28,7 @@ public sealed class StandardBattleIngameMainResultCenterDamage : StandardBattleI
     {
         _totalDamage.SetValue(value);
         _totalDamageBack.SetValue(value);
+        _lostDamage.SetValue(value);
     }
 
     public void SetBest(StandardBattleIngameResult.BestFighter? best)

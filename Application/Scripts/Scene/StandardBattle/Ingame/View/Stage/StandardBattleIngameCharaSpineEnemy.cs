@@ -1,6 +1,7 @@
 using System.Numerics;
 using Pelso.CommonComponent.BattleStaging;
 using Pelso.Engine.Drawing;
+using Pelso.Engine.Rigs;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
@@ -31,8 +32,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>How far and how fast it shivers then, how soon less, and what stays of it.</summary>
     const float Shiver = .22f, Shivers = 46, Calming = 3.4f, Faintest = .2f;
 
-    /// <summary>How far it shrinks back from each step of the hero's strength more, and how soon it dares to come forward again.</summary>
-    const float Shrinking = .8f, Startled = 18, Daring = 1.5f;
+    /// <summary>So often the floor under it gives way farther.</summary>
+    const double CrackSeconds = 1.1;
 
     /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
     const float DrawnBack = 1.2f, ClawReach = 9.6f;
@@ -54,7 +55,14 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const float Darkest = 225;
     static readonly SKColor Shadow = new(0x1C, 0x0E, 0x3C);
 
+    /// <summary>How its light dies under a last blow that it will outlive: how long that takes, from when on it is seen, and how dark it is then.</summary>
+    const double DyingSeconds = .9;
+    const float BlackShare = .4f, Burnt = 190;
+
     const double AimSeconds = .42, PounceSeconds = .08;
+
+    /// <summary>So long it takes after a blow of the team before it begins to straighten up.</summary>
+    const double Dizzy = .45;
 
     const double FlightSeconds = .3, Dazed = .7, ReturnSeconds = .4;
 
@@ -84,22 +92,41 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>All that is seen of it at last when it has won.</summary>
     [Field] HitEffect _stare = null!;
 
+    /// <summary>The light that comes back into its eyes after a last blow that has not beaten it.</summary>
+    [Field] HitEffect _waking = null!;
+
     /// <summary>Beside its place: where it faces the last blow.</summary>
     [Field] Vector2 _finish;
 
     readonly Cancellation _lighting = new();
-    double _pressed;
-    bool _isDucked;
+
+    /// <summary>A last blow has put out its light, for good or not.</summary>
+    bool _isOut;
 
     /// <summary>Only the grown ones wear a second crown.</summary>
     bool IsGrown => Figure.Rig?.FindNode("crown") >= 0;
 
+    /// <summary>The last blow of the team has nailed it to where it stands, and it stares at that.</summary>
+    public bool IsPinned { get; set; }
+
+    /// <summary>Where its face is now, on the stage.</summary>
+    public Vector2 Mask
+    {
+        get
+        {
+            var (place, size) = StagingMoves.PoseOf(Figure.Transform);
+            if (Figure.Player is { } enemy && enemy.Rig.FindNode("gaze") is >= 0 and var gaze) place += enemy.Place(gaze) * new Vector2(size.X, -size.Y);
+            return GetOriginPosition() + Offset + (Stance + place) * Size;
+        }
+    }
+
     public bool IsExplosionEnd => EffectOf(EventEffectType.Explosion).IsPlayEnd;
 
-    /// <summary>Stays hurt until it is told to recover.</summary>
+    /// <summary>Stays hurt until it is told to recover, or wakes from the last blow.</summary>
     public void SetMotionDamage(bool isIn)
     {
-        StagingMoves.Frighten(Figure, false);
+        if (!isIn && _isOut) return;
+        if (isIn) StagingMoves.Frighten(Figure, IsPinned);
         Reel(isIn);
     }
 
@@ -109,38 +136,43 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         if (StagingMoves.IsBroken(Figure)) return;
         if (isIn) SetAnimation(BattleMotion.DamageIn + BattleMotion.Invert, false);
-        else SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, SetInitMotion);
+        else StayDazed(SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, SetInitMotion)).Forget("recovery");
+
+        // when the next hero comes, it is still bent
+        Task StayDazed(RigPlay recovery) => StagingMoves.Over(Dizzy, share =>
+        {
+            if (recovery.IsReplaced) return;
+            recovery.Seek(0);
+            if (share >= 1) StagingMoves.Frighten(Figure, false);
+        }, Object.Token);
     }
 
-    /// <summary>A blow before the last one bends it, and from then on it trembles before the hero.</summary>
+    /// <summary>It bends back before the drawn weapon, and trembles until that strikes.</summary>
     /// <param name="force">the colour of what it feels</param>
     public async Task Falter(SKColor force, CancellationToken token)
     {
-        Press(force);
+        SetAnimation(BattleMotion.DamageIn + BattleMotion.Invert, false);
+        var start = Clock.UnscaledTime;
+        var broken = start;
         try
         {
             await StagingMoves.Over(StepSeconds, share => Figure.Transform.LocalPosition = new(Inwards * share, 0, 0), token);
             for (; ; await Frames.Next(token))
             {
-                var time = (float)(Clock.UnscaledTime - _pressed);
+                if (Clock.UnscaledTime >= broken)
+                {
+                    _cracks.Deepen(force);
+                    broken += CrackSeconds;
+                }
+                var time = (float)(Clock.UnscaledTime - start);
                 var shiver = Faintest + (1 - Faintest) * MathF.Exp(-time * Calming);
-                var back = Shrinking * (1 - MathF.Exp(-time * Startled)) * MathF.Exp(-time * Daring);
-                Figure.Transform.LocalPosition = new(Inwards - back + Shiver * shiver * MathF.Sin(time * Shivers), 0, 0);
+                Figure.Transform.LocalPosition = new(Inwards + Shiver * shiver * MathF.Sin(time * Shivers), 0, 0);
             }
         }
         finally
         {
             Figure.Transform.LocalPosition = default;
         }
-    }
-
-    /// <summary>The strength before it has grown: the floor gives way farther, and the enemy ducks, or dares to look up again.</summary>
-    public void Press(SKColor force)
-    {
-        _cracks.Deepen(force);
-        _pressed = Clock.UnscaledTime;
-        _isDucked = !_isDucked;
-        SetAnimation((_isDucked ? BattleMotion.DamageIn : BattleMotion.Idle) + BattleMotion.Invert, !_isDucked);
     }
 
     public void PlayEffectAnimation(EventEffectType type) => EffectOf(type).PlayEffect();
@@ -193,6 +225,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public async Task FlyOff(CancellationToken framing, CancellationToken token)
     {
         var before = TransformCharactor.LocalScale.X;
+        if (!IsWin) GoOut(token).Forget("seems beaten");
         await Grow(before, before * Distant, FlightSeconds);
         await Frames.Delay(Dazed, token);
         if (!StagingMoves.IsBroken(Figure)) await Task.WhenAll(Grow(before * Distant, before, ReturnSeconds), ComeBack(Stance));
@@ -205,6 +238,25 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
             await StagingMoves.Over(ReturnSeconds / 2, share => Stance = from + new Vector2(Staggering * share, 0), framing);
             await StagingMoves.Over(ReturnSeconds / 2, share => Stance = from + new Vector2(float.Lerp(Staggering, -Wary, share), 0), framing);
         }
+    }
+
+    /// <summary>The light in its eyes and body dies.</summary>
+    Task GoOut(CancellationToken token)
+    {
+        _isOut = true;
+        return StagingMoves.Over(DyingSeconds, share =>
+        {
+            // the last blow itself turns everybody black
+            if (share > BlackShare && _isOut) Figure.Tint = Shadow.WithAlpha((byte)(Burnt * share));
+        }, token);
+    }
+
+    /// <summary>It has outlived the last blow after all.</summary>
+    public void Wake()
+    {
+        _isOut = false;
+        _waking.Play();
+        SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, false);
     }
 
     /// <summary>On the side from which the blow has come.</summary>
@@ -223,6 +275,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Whoever has outlived the last blow shakes it off and draws itself up.</summary>
     public async Task TaskDefy(CancellationToken token)
     {
+        Shade(OwnShade);
+        _waking.Hide();
         _rubble.Play();
         SetAnimation(BattleMotion.Attack + BattleMotion.Invert, false);
         Figure.Player?.Speed = Slowly;
@@ -279,6 +333,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public override void StangingSkip(bool isFinish)
     {
         StagingMoves.Frighten(Figure, false);
+        _isOut = false;
+        Shade(OwnShade);
+        _waking.Hide();
         _rubble.Hide();
         _debris.Hide();
         LeaveFire();
@@ -298,7 +355,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         _rim.Object.SetActive(true);
         _chill.Hide();
         _cracks.Mend();
-        _isDucked = false;
     }
 
     Task TaskStand(Vector2 stance, float size, double seconds, CancellationToken token)

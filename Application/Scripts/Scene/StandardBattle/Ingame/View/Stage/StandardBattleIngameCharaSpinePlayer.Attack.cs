@@ -9,6 +9,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const int AttackVoice = 70, BeforeAll = 16;
     const float Large = 1.38f;
 
+    /// <summary>The moment of the motion from which on it would only straighten up, while the next one waits.</summary>
+    const float StruckAfter = .57f;
+
     /// <summary>Beside the enemy instead of before him, so that one sees how he takes it.</summary>
     static readonly Vector2 Distance = new(6, -.1f);
 
@@ -30,7 +33,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         SetSortingOrder(BeforeAll);
         await TaskMoveAttack(position, isPositionCorrect: true, token);
         Say(AttackVoice, 2);
-        await Played(SetAnimation(BattleMotion.Attack), token);
+        var attack = SetAnimation(BattleMotion.Attack);
+        await Frames.Until(() => attack.Time >= StruckAfter || attack.IsReplaced, token);
     }
 
     /// <summary>To its place behind the main hero. Done when it is half way back, and the next one may start.</summary>

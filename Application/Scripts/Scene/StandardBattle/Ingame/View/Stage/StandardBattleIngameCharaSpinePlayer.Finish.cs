@@ -22,11 +22,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>By which it grows for the moment of a flare.</summary>
     const float Swelling = .03f;
 
-    /// <summary>The share of the flare after which its weapon has struck the floor.</summary>
-    const float StrikesAt = .36f;
-
-    /// <summary>How suddenly it becomes larger.</summary>
-    const float Suddenness = 6;
+    /// <summary>How fast it then rises, and how far aside it then stands.</summary>
+    const double RiseSeconds = .13;
+    const float DrawnApart = -.6f;
 
     /// <summary>On its knee it has room above the head.</summary>
     const float Kneeling = 1.2f, Risen = 1.16f;
@@ -35,10 +33,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const float Aloft = 1.05f, Towering = 1.3f;
 
     /// <summary>
-    /// The moments of the motion at which it begins, with the weapon drawn back, brings the camera near and sets out; at which it has struck once,
-    /// draws back again and has struck twice; at which the hero is then in the air, the last blow falls and the way back begins.
+    /// The moments of the motion at which it begins, with the weapon drawn back, brings the camera near and sets out; at which it has thrown the enemy
+    /// up; at which the hero is then in the air, the last blow falls and the way back begins.
     /// </summary>
-    const float DrawsAt = .2f, NearsAt = .45f, SetsOutAt = .7f, SwingsAt = .78f, StruckOnceAt = 1, AgainAt = 1.16f, StruckAt = 1.42f;
+    const float DrawsAt = .2f, NearsAt = .45f, SetsOutAt = .7f, SwingsAt = .78f, StruckOnceAt = 1.04f;
     const float LeapsAt = 1.6f, FallsAt = 2.19f, StepsBackAt = 2.72f, SteppedBackAt = 2.96f;
 
     /// <summary>Between these it stays in the air twice as long as the motion does.</summary>
@@ -59,18 +57,15 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
 
     readonly Cancellation _blazing = new();
 
-    /// <summary>Its blow breaks the floor before the enemy; the token ends with the wait for the last one.</summary>
+    /// <summary>It has drawn the weapon back before the enemy; the token ends with the wait for the last blow.</summary>
     public Action<CancellationToken> ActionOverawe { get; set; } = null!;
 
-    /// <summary>Its strength has grown before the enemy.</summary>
-    public Action ActionPress { get; set; } = null!;
-
     /// <summary>Asks for another shot.</summary>
-    public Action<FinishBeat.Shot> ActionLook { get; set; } = null!;
+    public Action<FinishShot> ActionLook { get; set; } = null!;
 
     public async Task TaskPlayStagingSpecialAttackPrepare(Action actionFinishBgDisplay, CancellationToken token)
     {
-        AwaitFinish();
+        AwaitFinish(kneels: true);
         await TaskMoveAttack(GetOriginPosition(), isPositionCorrect: false, token);
         actionFinishBgDisplay();
         SetAnimation(BattleMotion.Kneel, false);
@@ -103,8 +98,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         GoOnFrom(SetsOutAt);
         await MoveTo(Reach, ChargeSeconds, token);
         await Frames.Until(() => play.Time >= StruckOnceAt || play.IsReplaced, token);
-        GoOnFrom(AgainAt);
-        await Frames.Until(() => play.Time >= StruckAt || play.IsReplaced, token);
         // above the head it would hide the face
         EndBlaze();
         GoOnFrom(LeapsAt);
@@ -112,16 +105,19 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         var towering = Math.Clamp(filling(), 1, Towering);
         await LeapTo(MathF.Min(Aloft, towering));
         await Frames.Until(() => play.Time >= HangsUntil || play.IsReplaced, token);
+        // in black it would melt into the enemy
+        SetEdge(true);
         // a blow that has landed would land once more
         if (!play.IsReplaced && play.Time < FallsAt) play.Seek(HangsFrom);
         await Frames.Until(() => play.Time >= FallsAt || play.IsReplaced, token);
         Offset = Reach;
         Grow(towering);
         await Frames.Until(() => play.Time >= StepsBackAt || play.IsReplaced, token);
+        SetEdge(false);
         GoOnFrom(SteppedBackAt);
         GrowTo(1, STANGING_ATTACK_BACK_TIME, token).Forget("after the leap");
         await Played(play, token);
-        SetAnimation(BackStep, IsWin ? SetMotionIdle : () => SetAnimation(BattleMotion.Spent, false));
+        SetAnimation(BackStep, SetMotionIdle);
         await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);
         ActionChaostoneActivation(Position, false);
 
@@ -140,11 +136,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
 
     async Task DrawBack(RigPlay attack, CancellationToken token)
     {
-        Overlay(BattleMotion.StrikeRising);
+        Overlay(BattleMotion.Wound);
         try
         {
-            for (; attack is { Time: < SwingsAt, IsReplaced: false }; await Frames.Next(token))
-                if (Figure.Player?.Playing(1) is { Time: > FinishBeat.Drawn } low) low.Seek(FinishBeat.Drawn);
+            await Frames.Until(() => attack.Time >= SwingsAt || attack.IsReplaced, token);
         }
         finally
         {
@@ -153,16 +148,15 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     }
 
     /// <summary>With all the strength that it has gathered, the weapon shines until the hero leaps.</summary>
-    async Task Glow(CancellationToken token)
+    Task Glow(CancellationToken token)
     {
         _charge.Play(Fire(_colour));
         SetEdge(true);
-        for (; ; await Frames.Next(token))
-            if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(grip, 0);
+        return HoldCharge(token);
     }
 
-    /// <summary>Its strength flares up again and again, until it strikes.</summary>
-    void AwaitFinish()
+    /// <summary>Its strength flares up while it kneels; then it draws the weapon back, and holds it there until it strikes.</summary>
+    void AwaitFinish(bool kneels)
     {
         Stance = Last;
         Grow(BelowGauge);
@@ -173,45 +167,52 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         SetEdge(true);
         Figure.Player?.Switch(Hanging, true);
         Figure.Player?.Play(Hanging, BattleMotion.Updraft, true, fade: .5f);
+        HoldCharge(_blazing.Token).Forget("light of the weapon");
         Blaze(_blazing.Token).Forget("strength before the finish");
 
         async Task Blaze(CancellationToken token)
         {
-            var (at, size) = (Last, Kneeling);
-            for (var flare = 0; ; flare++)
+            if (kneels)
             {
-                var (fromAt, fromSize) = (at, size);
-                var (step, beat) = (flare - FinishBeat.Rises, FinishBeat.At(flare));
-                if (step == 0) PreparePicture();
-                if (step == 1) Figure.Player?.Blinks = false;
-                if (beat != null)
+                await Flare(token);
+                // as long as it kneels, the stage still moves
+                await StagingMoves.Over(FlareSeconds, share =>
                 {
-                    (at, size) = (Last + new Vector2(beat.Apart + _breadth, 0), Risen);
-                    if (Figure.Player?.Playing(0)?.Clip.Name != beat.Motion) SetAnimation(beat.Motion, step > 0);
-                    if (step > 0) ActionPress();
-                }
-                var (hasStruck, isSeen) = (step != 0, step < -1);
-                await StagingMoves.Over(beat?.Seconds ?? FlareSeconds, share =>
-                {
-                    // another shot begins where it is by then
-                    var arrived = step > 0 ? 1 : MathF.Min(1, share * Suddenness);
-                    var grown = float.Lerp(fromSize, size, arrived) * (1 + Swelling * MathF.Sin(share * MathF.PI));
-                    Grow(BelowGauge * grown);
-                    if (beat?.Holds is { } holds && Figure.Player?.Playing(0) is { } play && play.Time > holds) play.Seek(holds);
-                    if (!hasStruck && share >= StrikesAt)
-                    {
-                        hasStruck = true;
-                        ActionOverawe(token);
-                    }
-                    Stance = Vector2.Lerp(fromAt, at, arrived) / grown;
-                    if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(grip, 0);
-                    // as long as it kneels, the stage still moves
-                    if (isSeen) return;
-                    ActionLook(beat?.Shows ?? FinishBeat.Shot.Knee);
-                    isSeen = beat != null;
+                    Swell(share);
+                    ActionLook(FinishShot.Knee);
                 }, token);
             }
+            // until a skip has put everybody in their places
+            else await Frames.Next(token);
+            PreparePicture();
+            SetAnimation(BattleMotion.Wound, false);
+            Figure.Player?.Blinks = false;
+            ActionLook(FinishShot.Both);
+            ActionOverawe(token);
+            var aside = new Vector2(DrawnApart + _breadth, 0);
+            await StagingMoves.Over(RiseSeconds, share =>
+            {
+                var size = float.Lerp(Kneeling, Risen, share);
+                Grow(BelowGauge * size);
+                Stance = (Last + aside * share) / size;
+            }, token);
         }
+
+        Task Flare(CancellationToken token) => StagingMoves.Over(FlareSeconds, Swell, token);
+
+        void Swell(float share)
+        {
+            var size = Kneeling * (1 + Swelling * MathF.Sin(share * MathF.PI));
+            Grow(BelowGauge * size);
+            Stance = Last / size;
+        }
+    }
+
+    /// <summary>What gathers in the weapon goes with the hand that holds it.</summary>
+    async Task HoldCharge(CancellationToken token)
+    {
+        for (; ; await Frames.Next(token))
+            if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(grip, 0);
     }
 
     /// <summary>A red hero would melt into a fire of the same red.</summary>

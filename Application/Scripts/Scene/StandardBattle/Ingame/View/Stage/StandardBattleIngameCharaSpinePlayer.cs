@@ -13,9 +13,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const double STANGING_ATTACK_MOVE_TIME = .35, STANGING_ATTACK_BACK_TIME = .25, STANGING_SUMMARIZE_MOVE_TIME = 2;
     const string BackStep = "01_Btlmtn_008_BackStep", FrontStep = "01_Btlmtn_010_FrontStep";
 
-    /// <summary>The motion of who has lost, and the moment at which its knee is on the ground.</summary>
+    /// <summary>The motion of who has lost, and the moments at which its knee is on the ground and it looks up.</summary>
     const string Lost = "01_Btlmtn_012_ResultLose";
-    const float Down = .5f;
+    const float Down = .5f, Up = 1.4f;
 
     static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0);
 
@@ -25,8 +25,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const float LoneBesideResult = 1.04f;
 
     /// <summary>The same for who has lost, and is on a knee above the buttons.</summary>
-    static readonly Vector2 Beaten = new(7.8f, 2.8f);
-    const float BeatenBesideResult = 1.13f;
+    static readonly Vector2 Beaten = new(6.9f, 2.2f);
+    const float BeatenBesideResult = 1.17f;
 
     /// <summary>Of whoever would be too far off to be seen.</summary>
     const float Dimness = .26f;
@@ -47,8 +47,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
     [Field] HitEffect _aura = null!, _tatters = null!;
 
-    /// <summary>On who has lost, from the clock of the place.</summary>
-    [Field] Transform _clocklight = null!;
+    /// <summary>The light on the edge of who has lost.</summary>
+    static readonly SKColor Cold = new(0xA8, 0xD8, 0xFF);
+
+    /// <summary>The same on the body beside that edge.</summary>
+    [Field] Transform _moonlight = null!;
 
     /// <summary>Beside its place: where nothing of the result covers it.</summary>
     [Field] Vector2 _victory;
@@ -113,6 +116,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>A point beside its place, carried out of sight to the right.</summary>
     public Vector2 GetStangingWorldPosition(Vector2 beside) => GetOriginPosition() + beside + Wings;
 
+    /// <summary>Sees that the last blow was not enough.</summary>
+    public void Despair() => SetAnimation(BattleMotion.Spent, false);
+
     /// <summary>Raises the weapon against a blow, too late.</summary>
     public void Guard() => SetAnimation(BattleMotion.Guard, false);
 
@@ -143,7 +149,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
         // Whoever has lost goes down where the blow has thrown it.
         if (IsWin) Celebrate();
-        else _clocklight.Object.SetActive(true);
+        else
+        {
+            _moonlight.Object.SetActive(true);
+            _rim.Color = Cold;
+        }
         if (IsActive)
         {
             var play = SetAnimation(IsWin ? BattleMotion.PlainIdle : Lost + "_In", IsWin);
@@ -176,8 +186,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         if (IsActive)
         {
             var play = SetAnimation(key + "_In", () => SetAnimation(key + "_Loop", true));
-            // It went down when it lost the suit.
-            if (!IsWin) play.Seek(Down);
+            if (IsWin) return;
+            // It went down when it lost the suit, and has looked up since.
+            play.Seek(Up);
+            Figure.Player?.Blinks = false;
         }
     }
 
@@ -219,7 +231,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         if (isFinish) PrepareClothes();
         if (Position != CharaPosition.Chara1) StandBehind();
         else if (isFinish) Grow(1);
-        else AwaitFinish();
+        else AwaitFinish(kneels: false);
         Offset = Vector2.Zero;
         foreach (var sparks in _particleEffects) sparks.Object.SetActive(false);
         if (isFinish) EndBlaze();

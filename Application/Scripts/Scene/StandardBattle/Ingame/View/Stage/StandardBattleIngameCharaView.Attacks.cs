@@ -10,32 +10,38 @@ public sealed partial class StandardBattleIngameCharaView
     const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
     const double UntilThanks = .8, CameraSeconds = .25, ComingSeconds = .2, RunningSeconds = .2;
 
-    /// <summary>So long after a blow of the team one sees only whom it meets, unless the last one fills the foreground,
-    /// and how long the struck one then takes to come back.</summary>
-    const double HitSeconds = .5, StaggerSeconds = 1.15;
+    /// <summary>So long after a blow of the team one sees only whom it meets, until the next hero comes, and how long the struck one takes to
+    /// come back.</summary>
+    const double UntilNext = 1.1, StaggerSeconds = 1.15;
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
     const float DuelX = -140, DuelReach = 9.4f, Raised = .85f;
 
-    /// <summary>The two blows before the last one, from the middle of the enemy.</summary>
-    static readonly Framing[] _blowsBeforeLast = [new(new(3.9f, .9f), .36f), new(new(3.9f, 2), .3f)];
+    /// <summary>The blow before the last one, from the middle of the enemy.</summary>
+    static readonly Framing BlowBeforeLast = new(new(3.9f, .9f), .36f);
 
-    /// <summary>So soon both stand where the first one lands.</summary>
+    /// <summary>So long the place becomes darker while the hero gathers strength for the last one.</summary>
+    const double NightfallSeconds = 3;
+
+    /// <summary>So soon both stand where it lands.</summary>
     const double BeforeBlow = .2;
 
-    /// <summary>How hard those blows look, which leave light behind them.</summary>
+    /// <summary>How hard that one looks, which leaves light behind it.</summary>
     const float Sweeping = 1.1f;
 
     /// <summary>Blows while the heroes gain, from the middle of the waiting enemy.</summary>
     static readonly Framing BlowOfOne = new(new(-1, 1.4f), .4f, ReelSeconds), BlowOfSeveral = new(new(8.3f, 1), Everybody, ReelSeconds);
 
     /// <summary>A blow at all enemies, from the middle of the first.</summary>
-    static readonly Framing BlowAtAll = new(new(1.5f, .9f), .4f, ReelSeconds);
+    static readonly Framing BlowAtAll = new(new(1.5f, 1.6f), .4f, ReelSeconds);
 
     /// <summary>The leap with the raised weapon, how far the last blow hurls the enemy, and that it still stands after it: from the middle of the stage,
     /// in pixels.</summary>
     static readonly Framing Leaping = new(new(-20, 34), 0, 1.3), AfterLeap = new(new(-20, -20), 0, 1.3), Unbeaten = new(new(-135, -45), .72f, 2.2);
+
+    /// <summary>The mask of the enemy that has outlived the last blow.</summary>
+    static readonly Framing Waking = new(new(.6f, -.4f), 4.2f, .55);
 
     /// <summary>A supporter, whole above the stones, and the one who leads, before the first of the last blows.</summary>
     static readonly FaceToFace SupporterComes = new(Share: .62f, Height: 5.4f, Nearness: .74f), LeaderComes = new(Share: .5f, Height: 5.8f, Nearness: 1.1f);
@@ -57,7 +63,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 4.5f);
 
-    /// <summary>Where the blows before the last one meet it, whose face is then seen.</summary>
+    /// <summary>Where the blow before the last one meets it, whose face is then seen.</summary>
     static readonly Vector2 BelowMask = new(0, 2.7f);
 
     /// <summary>Where the stones are after the first, out of which the others' strength flies to whoever strikes last: in pixels from the middle of the
@@ -78,7 +84,6 @@ public sealed partial class StandardBattleIngameCharaView
 
     readonly Cancellation _framing = new();
     bool _isMainEnemyOnly, _isDamageLock;
-    int _finishing;
     float _force = 1;
 
     /// <summary>Of the attacks that run; for what their events set going.</summary>
@@ -93,9 +98,12 @@ public sealed partial class StandardBattleIngameCharaView
             var isLast = i == attackers.Length - 1;
             (_isDamageLock, _force) = (false, isLast ? Heavy : 1 + Harder * i);
             _blow.PreparePicture();
-            Light(player.Position, AttackSeconds, ComingSeconds);
+            Light(player.Position, AttackSeconds);
+            // it is still on its way back
+            if (i > 0) attackers[i - 1].LookOn(AttackSeconds + CameraSeconds, ComingSeconds);
             var range = _blow.RangeOf(HeroAt(player.Position));
-            LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy + new Vector2(range / 2, 0), AttackSeconds, isLast || range > 0 ? 0 : Nearer * (i + 1));
+            LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy + new Vector2(range / 2, 0), isLast ? AttackSeconds : AttackSeconds + UntilNext,
+                isLast || range > 0 ? 0 : Nearer * (i + 1));
             TaskFace(player, range, token).Forget("close by");
             await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), range, isLast, token);
             await player.TaskPlayStangingAttackBack(token);
@@ -123,6 +131,7 @@ public sealed partial class StandardBattleIngameCharaView
             _activeMainEnemey.TaskFaceFinish(ColourAt(_activeMainPlayer.Position), SPECIALATTACKE_ZOOM_TIME, token));
         _framing.CreateCancellationTokenSource(token);
         _activeMainEnemey.TaskCower(_framing.Token).Forget("ever smaller");
+        StagingMoves.Over(NightfallSeconds, _finishBgEffect.Darken, _framing.Token).Forget("ever darker");
     }
 
     public void PrepareSpecialAttack()
@@ -160,13 +169,22 @@ public sealed partial class StandardBattleIngameCharaView
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false),
             () => Filling / _spineParent.LocalScale.X, () => _lens.LeanIn(Leaping.Beside, Leaping.Seconds, Evenly(Leaping.Nearness)), token);
         await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
-        if (!_isWin)
-        {
-            _lens.LeanIn(Unbeaten.Beside, Unbeaten.Seconds, Unbeaten.Nearness);
-            _activeMainEnemey.TaskDefy(token).Forget("not beaten");
-        }
+        if (!_isWin) TaskWake(token).Forget("not beaten");
         await Frames.Delay(1, token);
         HideBackgrounds();
+    }
+
+    /// <summary>One sees fire come back into the enemy's eyes and then what that means to the hero, who thought to have won.</summary>
+    async Task TaskWake(CancellationToken token)
+    {
+        foreach (var other in Actors.Except([_activeMainEnemey])) other.LookOn(Waking.Seconds);
+        _activeMainEnemey.Wake();
+        ActionOutlived();
+        // the stage is still on its way back
+        await StagingMoves.Over(Waking.Seconds, _ => _lens.Cut(OnZoomed(_activeMainEnemey.Mask + Waking.Beside), Waking.Nearness), token);
+        _activeMainPlayer.Despair();
+        _lens.LeanIn(Unbeaten.Beside, Unbeaten.Seconds, Unbeaten.Nearness);
+        await _activeMainEnemey.TaskDefy(token);
     }
 
     /// <summary>One sees the one who leads come up to the enemy, until the weapon strikes.</summary>
@@ -175,7 +193,7 @@ public sealed partial class StandardBattleIngameCharaView
         for (var struck = _cracks; struck == _cracks; await Frames.Next(token))
         {
             var middle = LeaderComes.MiddleOf(PlaceOf(_activeMainEnemey), PlaceOf(_activeMainPlayer), _activeMainPlayer.Size);
-            _lens.Cut(Through(StagingMoves.PoseOf(_spineParent), middle), Evenly(LeaderComes.Nearness));
+            _lens.Cut(OnZoomed(middle), Evenly(LeaderComes.Nearness));
         }
     }
 
@@ -271,6 +289,9 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>A blow has met the enemy.</summary>
     public Action ActionStruck { get; set; } = null!;
 
+    /// <summary>The enemy comes to itself after the last one.</summary>
+    public Action ActionOutlived { get; set; } = null!;
+
     /// <summary>Is told whose damage comes next.</summary>
     public Action<CharaPosition> ActionStriker { get; set; } = null!;
 
@@ -312,9 +333,9 @@ public sealed partial class StandardBattleIngameCharaView
     }
 
     /// <summary>The others are out of the picture for that long, and until the camera has all of them again.</summary>
-    void Light(CharaPosition position, double seconds, double after = 0)
+    void Light(CharaPosition position, double seconds)
     {
-        foreach (var player in _activePlayers) player.LookOn(player.Position == position || seconds <= 0 ? 0 : seconds + CameraSeconds, after);
+        foreach (var player in _activePlayers) player.LookOn(player.Position == position || seconds <= 0 ? 0 : seconds + CameraSeconds);
     }
 
     void LeanIn(Vector2 place, double seconds, float nearness = .37f) => _lens.LeanIn(OnStage(place), seconds, nearness);
@@ -336,12 +357,14 @@ public sealed partial class StandardBattleIngameCharaView
     }
 
     Vector2 OnStage(Vector2 place) => Through(_tupleOrigin, place);
+    Vector2 OnZoomed(Vector2 place) => Through(StagingMoves.PoseOf(_spineParent), place);
     Vector2 Through((Vector2 Position, Vector2 Scale) camera, Vector2 place) => (place * camera.Scale + camera.Position) * _blow.Transform.LocalScale.X;
 
     void LandBlow(CharaPosition position, int damage, bool isLast)
     {
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
-        Light(position, _isMainEnemyOnly || _force >= Heavy ? ReelSeconds : HitSeconds - CameraSeconds);
+        var seconds = _isMainEnemyOnly || _force >= Heavy ? ReelSeconds : UntilNext;
+        Light(position, seconds);
         _cracks++;
         // the end of the close-up
         _activeMainEnemey.LookOn(0);
@@ -350,7 +373,7 @@ public sealed partial class StandardBattleIngameCharaView
         {
             StagingMoves.Crack(enemy.Figure, _cracks);
             enemy.Catch(ColourAt(position)).Forget("light of the blow");
-            if (enemy != _activeMainEnemey) enemy.LookOn(_isMainEnemyOnly ? ReelSeconds : HitSeconds);
+            if (enemy != _activeMainEnemey) enemy.LookOn(seconds);
         }
         var hero = HeroAt(position);
         if (!_isMainEnemyOnly)
@@ -360,24 +383,22 @@ public sealed partial class StandardBattleIngameCharaView
                 BlowAtAll.Seconds, range > 0 ? 0 : BlowAtAll.Nearness);
         }
         else if (!isLast)
-        {
-            var shot = _blowsBeforeLast[_finishing % _blowsBeforeLast.Length];
-            _lens.Cut(BesideEnemy(MiddleOfEnemy + shot.Beside), Evenly(shot.Nearness));
-        }
+            _lens.Cut(BesideEnemy(MiddleOfEnemy + BlowBeforeLast.Beside), Evenly(BlowBeforeLast.Nearness));
         else
         {
             _lens.Cut(AfterLeap.Beside, Evenly(AfterLeap.Nearness));
             _lens.LeanIn(AfterLeap.Beside, AfterLeap.Seconds, Evenly(AfterLeap.Nearness));
         }
-        // before the last blow, which leaves the struck face to be seen, they come from below and straight
+        // before the last blow it comes from below, and leaves the struck face to be seen
         var way = !_isMainEnemyOnly ? _blow.WayOf(hero)
-            : !isLast ? StrikeWay.Of(2 - _finishing++ % 2) with { Force = Sweeping }
+            : !isLast ? StrikeWay.Rising with { Force = Sweeping }
             : _isWin ? StrikeWay.Breaking : StrikeWay.Last;
         var wound = _isMainEnemyOnly && !isLast ? BelowMask : MiddleOfEnemy;
         _blow.Land(PlaceOf(_activeMainEnemey) + wound, hero,
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
             Array.ConvertAll(struck, static enemy => enemy.Figure), way, _force * _ingameChaostone.GetStrength(damage), isLast,
             _isMainEnemyOnly ? null : StaggerSeconds);
+        _activeMainEnemey.IsPinned = !_isMainEnemyOnly && way.Pins;
         if (!_isMainEnemyOnly) _activeMainEnemey.Crumble();
     }
 

@@ -17,20 +17,11 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>From the waiting enemy to where a hero leaps at it.</summary>
     static readonly Vector2 Leap = new(9.2f, .4f);
 
-    /// <summary>The blow that makes an enemy fear the last one, from that enemy towards the hero.</summary>
-    static readonly Framing Warning = new(new(5.5f, 3.8f), .5f, .5);
-
     /// <summary>The kneeling hero, the head below what is told there.</summary>
     static readonly Framing Kneeling = new(new(-1.4f, 6.7f), 1.2f);
 
-    /// <summary>Both who then face each other, from the middle between their feet.</summary>
-    static readonly Framing BothFaces = new(new(0, 5.8f), .62f);
-
-    /// <summary>Where one looks at both, for the button to leave the hero's feet free: in pixels from the middle of the stage.</summary>
-    static readonly Vector2 Aside = new(-36, -14);
-
-    /// <summary>Where that blow meets the floor, from the enemy's place.</summary>
-    static readonly Vector2 BeforeFeet = new(4.6f, .6f);
+    /// <summary>Both before the last blow, with the button beside the hero's feet: in pixels from the middle of the stage.</summary>
+    static readonly Framing Standoff = new(new(-36, 16), .3f);
 
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 
@@ -145,12 +136,7 @@ public sealed partial class StandardBattleIngameCharaView
         _activeMainPlayer = _players.First(static player => player.Position == CharaPosition.Chara1);
         _activeMainPlayer.IsAlone = _activePlayers.Length == 1;
         _activeMainPlayer.ActionOverawe = token =>
-        {
-            _blow.BreakFloor(PlaceOf(_activeMainEnemey) + BeforeFeet, HeroAt(CharaPosition.Chara1));
-            _lens.Jolt(BesideEnemy(Warning.Beside), Warning.Seconds, Warning.Nearness);
             _activeMainEnemey.Falter(ColourAt(CharaPosition.Chara1), token).Forget("before the last blow");
-        };
-        _activeMainPlayer.ActionPress = () => _activeMainEnemey.Press(ColourAt(CharaPosition.Chara1));
         _activeMainPlayer.ActionLook = Look;
         _activeMainEnemey = _enemies.First(static enemy => enemy.Position == CharaPosition.Chara1);
         foreach (var enemy in _activeEnemies) enemy.Object.SetActive(false);
@@ -343,23 +329,21 @@ public sealed partial class StandardBattleIngameCharaView
         else SetFinishBackground();
     }
 
-    void Look(FinishBeat.Shot shot)
+    void Look(FinishShot shot)
     {
-        if (shot == FinishBeat.Shot.Knee)
+        var isHeroAlone = shot == FinishShot.Knee;
+        if (isHeroAlone)
         {
             _blow.EndGift();
             ActionLent();
         }
-        var (isHeroAlone, camera) = (shot == FinishBeat.Shot.Knee, StagingMoves.PoseOf(_spineParent));
         // the edge of the picture would cut through it
         _activeMainEnemey.LookOn(isHeroAlone ? double.PositiveInfinity : 0);
-        if (isHeroAlone) _lens.Cut(Through(camera, PlaceOf(_activeMainPlayer) + Kneeling.Beside * _activeMainPlayer.Size), Kneeling.Nearness);
-        else if (shot == FinishBeat.Shot.Faces)
-            _lens.Cut(Through(camera, (PlaceOf(_activeMainPlayer) + PlaceOf(_activeMainEnemey)) / 2 + BothFaces.Beside), BothFaces.Nearness);
-        else _lens.Cut(Aside, 0);
+        if (isHeroAlone) _lens.Cut(OnZoomed(PlaceOf(_activeMainPlayer) + Kneeling.Beside * _activeMainPlayer.Size), Kneeling.Nearness);
+        else _lens.Cut(Standoff.Beside, Standoff.Nearness);
     }
 
-    Vector2 BesideEnemy(Vector2 beside) => Through(StagingMoves.PoseOf(_spineParent), PlaceOf(_activeMainEnemey) + beside);
+    Vector2 BesideEnemy(Vector2 beside) => OnZoomed(PlaceOf(_activeMainEnemey) + beside);
 
     Task TaskZoom(Vector2 position, Vector2 scale, double seconds, CancellationToken token) =>
         StagingMoves.Zoom(_spineParent, position, scale, seconds, ActionBackgroundZoom, token);

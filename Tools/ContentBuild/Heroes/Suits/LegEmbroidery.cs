@@ -1,0 +1,86 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What is embroidered on leggings. It grows up the thigh, out of the plate on the knee.</summary>
+sealed class LegEmbroidery(Ribbon leg, int side)
+{
+    /// <param name="across">from the middle of the leg, 0, to its outer edge, 1</param>
+    SKPoint At(float along, float across) => leg.Point(along, -side * across);
+
+    /// <summary>Tongues of fire, each with a brighter one within it.</summary>
+    public void Flames(SKCanvas c, SKColor red)
+    {
+        foreach (var (share, tone) in new[] { (1f, red), (.78f, Tone.Orange), (.5f, Tone.Yellow) })
+            foreach (var (foot, tip, high, wide) in new[] { (.9f, 1, .28f, 17f), (.42f, .56f, .22f, 20f), (-.06f, .1f, .3f, 17f), (-.5f, -.4f, .34f, 14f) })
+            {
+                const float root = .5f;
+                var rise = (root - high) * (.4f + .6f * share);
+                c.Fill(new Ribbon([At(root, foot), At(root - rise * .35f, foot - .2f), At(root - rise * .7f, tip + .06f), At(root - rise, tip - .1f)],
+                    Ribbon.Widths(wide * share, wide * share, wide * share * .55f, 0)).Outline, tone);
+            }
+    }
+
+    /// <summary>Gold cord, laid in loops on the front of the thigh as an officer wears it.</summary>
+    public void Knot(SKCanvas c, Shades gold) => new LegPlanes(leg).Paint(
+        ["0,26! 18,30 12,35 46,33 62,39 44,45 12,41 0,52! -12,41 -44,45 -62,39 -46,33 -12,35 -18,30"], loop =>
+        {
+            c.Line(loop, gold.Line, 7);
+            c.Line(loop, gold.Base, 4.4f);
+            c.Line(loop, gold.Light, 1.6f);
+        });
+
+    /// <summary>Lightning strikes from the hip down to the knee.</summary>
+    public void Bolt(SKCanvas c, Shades cloth, SKColor light) => new LegPlanes(leg, side).Paint(
+        ["70,5! 40,21.5! 58,21! 24,34! 44,33.4! 4,48! 72,29! 54,29.6! 86,16! 68,16.6! 84,5!"], bolt =>
+        {
+            c.Line(bolt, cloth.Line, 5);
+            c.Fill(bolt, light);
+            c.Crescent(bolt, new(2, 2), Tone.White);
+        });
+
+    /// <summary>The pale spots of a butterfly's wing, which grow smaller towards the boot.</summary>
+    public void Spots(SKCanvas c, SKColor light)
+    {
+        for (var row = 0; row < 9; row++)
+            for (var across = row % 2 == 0 ? -.8f : -.4f; across < .9f; across += .8f)
+            {
+                var at = At(.14f + row * .055f, across);
+                using var spot = Geo.Star(at.X, at.Y, 8.6f - row * .5f, 4, .62f);
+                c.Fill(spot, light);
+            }
+    }
+
+    /// <summary>A band round the thigh, checked as the flag that waves a runner in.</summary>
+    public void Checks(SKCanvas c, Shades dark)
+    {
+        const float top = .29f, high = .036f, wide = .25f;
+        using var band = leg.Slice(top, top + 2 * high, _ => -1, _ => 1);
+        c.Line(band, dark.Line, 4);
+        c.Fill(band, Tone.White);
+        for (var row = 0; row < 2; row++)
+            for (var across = -1 + row * wide; across < .99f; across += 2 * wide)
+            {
+                using var check = leg.Slice(top + row * high, top + (row + 1) * high, _ => across, _ => across + wide);
+                c.Fill(check, dark.Base);
+            }
+    }
+
+    /// <summary>A vine with a leaf at each bend.</summary>
+    public void Vine(SKCanvas c, Shades leaf, SKColor light)
+    {
+        const int bends = 6;
+        const float from = .16f, to = .54f;
+        SKPoint Place(float t) => At(from + (to - from) * t, .16f + .2f * MathF.Sin(t * bends * MathF.PI));
+        c.Fill(new Ribbon([.. Enumerable.Range(0, 25).Select(i => Place(i / 24f))], t => 1 + 1.8f * t).Outline, light);
+        for (var i = 0; i < bends; i++)
+        {
+            var t = (i + .5f) / bends;
+            var outwards = i % 2 == 0 ? -1 : 1;
+            var (root, tip) = (Place(t), At(from + (to - from) * t - .05f, .16f - outwards * .42f));
+            using var shape = new Ribbon([root, Curve.Mix(root, tip, .5f), tip], Ribbon.Widths(0, 9, 0)).Outline;
+            c.Line(shape, leaf.Line, 3);
+            c.Fill(shape, leaf.Base.Mix(light, .55f));
+        }
+    }
+}
