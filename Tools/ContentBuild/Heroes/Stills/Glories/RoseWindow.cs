@@ -38,8 +38,8 @@ static class RoseWindow
     }
 
     /// <summary>Lead divides it into a heart and a border of small pieces, none as bright as the next.</summary>
-    static void Petal(SKCanvas c, int number, float turn) => Pane(c, Curve.Closed($"0,-.27! .09,-.44 .172,-.64 .13,-.76 0,-.86! -.13,-.76 -.172,-.64 -.09,-.44"),
-        _glass[number % 3], turn, () =>
+    static void Petal(SKCanvas c, int number, float turn) =>
+        Pane(c, Curve.Closed($"0,-.27! .09,-.44 .172,-.64 .13,-.76 0,-.86! -.13,-.76 -.172,-.64 -.09,-.44"), _glass[number % 3], turn, () =>
         {
             for (var i = 0; i < 6; i++)
             {
