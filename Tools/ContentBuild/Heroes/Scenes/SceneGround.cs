@@ -31,7 +31,6 @@ sealed class SceneGround(Scenery.Atlas places)
         using var tone = GroundTone.Filter(layer.Or(light.Far).Mix(Tone.White, .3f), light.Sunlit);
         using var toned = new SKPaint { ColorFilter = tone };
         c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear), toned);
-        if (width < height) Calm();
         if (layer.Has("legible")) Signs();
         // what is far lies in the scene's own light
         var haze = light.Far.Mix(light.Key, .5f).Mix(Tone.White, .35f);
@@ -47,19 +46,6 @@ sealed class SceneGround(Scenery.Atlas places)
         c.Wash(SKBlendMode.SoftLight, light.Lamp, 1000 * light.Strength, light.Key.Fade(.5f), light.Key.Fade(.14f), light.Key.Fade(0));
 
         SKColor Sunk(float depth) => Tone.White.Mix(light.Deep, depth);
-
-        // thin dark lines would run into the outline of a card's head
-        void Calm()
-        {
-            using var blurred = SKImageFilter.CreateBlur(4.5f / coarse, 4.5f / coarse, SKShaderTileMode.Clamp);
-            using var farther = new SKPaint { ImageFilter = blurred };
-            using var calm = Picture.Draw(ground.Width, ground.Height, sheet => sheet.DrawImage(ground, 0, 0, SKSamplingOptions.Default, farther));
-            c.Layer(SKBlendMode.SrcOver, () =>
-            {
-                c.DrawImage(calm, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear), toned);
-                c.Wash(SKBlendMode.DstIn, view.Face, 560, Tone.White, Tone.White.Fade(.9f), Tone.White.Fade(0));
-            });
-        }
 
         // letters out of focus look like a fault of the eye
         void Signs()

@@ -109,11 +109,12 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             Lay(c, arm, skin, 0);
             return;
         }
-        var (puff, cuff) = (sleeve.Kind == SleeveKind.Wide ? e + 12 : w + sleeve.Ease * .7f + 3, Opening);
-        // it is fullest a quarter below the elbow, and from there runs straight to the cuff
+        var (puff, cuff) = (sleeve.Kind == SleeveKind.Wide ? e + 12 : w + sleeve.Ease * 1.3f + 2, Opening);
+        // it is pushed together below the elbow and above the cuff, and lies close between them
+        var slack = sleeve.Ease * .5f;
         using var shape = LowerShape(e,
-            $@"{e * 1.1f},26 {e * 1.04f},46 {e * .5f + puff * .5f},76 {puff},{Wrist - 27} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}!
-                {-puff},{Wrist - 27} {-e * .5f - puff * .5f},{Wrist - 56} {-e * 1.06f},26");
+            $@"{e * 1.16f + slack},24 {e * 1.06f},52 {e * .55f + puff * .45f},78 {puff},{Wrist - 27} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}!
+                {-puff - slack * .4f},{Wrist - 30} {-e * .4f - puff * .52f},{Wrist - 56} {-e * 1.1f - slack},30");
         FormattableString dark = $@"{-e * 1.8f},-60! {-e * .2f},-60! {-e * .2f},2! {e * .2f},24 {e * .62f},62! {e * .12f},46 {-e * .24f},38!
             {-e * .34f},{Wrist * .5f} {-puff * .1f},{Wrist - 44} {-cuff * .3f},{Wrist - 20}! {-cuff * .3f},{Wrist + 20}! {-e * 1.8f},{Wrist + 20}!";
         Lay(c, shape, _cloth, 0, () => Printed(c, dark), dark, relief =>

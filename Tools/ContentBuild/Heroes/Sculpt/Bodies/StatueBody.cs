@@ -181,7 +181,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         var upper = (1.7f + .7f * full) * Swell(.17f, .08f, .5f, .14f) - .5f * Swell(.29f, .03f, .5f, .1f)
             + .7f * Swell(.33f, .08f, .25f, .1f) + .6f * Swell(.3f, .08f, .78f, .1f);
         // the more it is bent, the sharper its corner
-        var corner = (.6f - .6f * bent) * Swell(.547f, .036f, .75f, .11f) + (.9f + 1.3f * full) * bent * Swell(.55f, .035f, .75f, .13f);
+        var corner = (.6f - .6f * bent) * Swell(.547f, .036f, .75f, .11f) + .9f * bent * Swell(.55f, .045f, .75f, .13f);
         var elbow = corner - .3f * Swell(.44f, .03f, .5f, .12f) - .3f * Swell(.44f, .03f, 0, .12f);
         return upper + elbow + 1.2f * Swell(.65f, .08f, .42f, .15f) + .5f * Swell(.6f, .06f, .05f, .1f) - .5f * Swell(.9f, .07f, .5f, .3f);
 

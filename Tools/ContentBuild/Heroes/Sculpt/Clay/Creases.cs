@@ -22,28 +22,26 @@ sealed class Creases(float slim, params Crease[] folds)
     /// <param name="bend">of the elbow: 0 is straight, 1 a right angle</param>
     /// <param name="armpit">1 on the side of the crook, -1 on that of the elbow</param>
     public static Creases CloseSleeve(float bend, int armpit) => new(2.1f,
-        new(new(.47f, .27f), new(.28f, -.08f), .12f, .6f + .4f * bend), new(new(.51f, .28f), new(.45f, .02f), .1f, .4f + .4f * bend),
-        new(new(.56f, .27f), new(.78f, -.1f), .13f, -.6f - .5f * bend),
+        new(new(.455f, .27f), new(.27f, -.1f), .13f, .6f + .4f * bend), new(new(.485f, .28f), new(.425f, -.17f), .12f, .5f + .5f * bend),
+        new(new(.525f, .28f), new(.585f, -.14f), .12f, -.5f - .5f * bend), new(new(.55f, .27f), new(.74f, -.06f), .12f, -.6f - .4f * bend),
         // and where the arm leaves the trunk cloth is pulled aslant
-        new(new(.14f, .25f * armpit), new(.34f, -.12f * armpit), .1f, .7f * armpit)) { IsCrisp = true };
+        new(new(.14f, .25f * armpit), new(.34f, -.12f * armpit), .1f, .7f * armpit));
 
-    /// <summary>Those of a loose one, whose elbow lies a little nearer to the shoulder.</summary>
+    /// <summary>
+    /// Those of a loose one: they run further, and the cloth hangs from the elbow. When that is much bent the inner two end before its corner,
+    /// which they would else cut off.
+    /// </summary>
     public static Creases LooseSleeve(float bend, int armpit) => new(2.1f,
-        new(new(.45f, .27f), new(.27f, -.06f), .12f, .5f + .5f * bend), new(new(.49f, .28f), new(.42f, .02f), .1f, .4f + .4f * bend),
-        new(new(.54f, .27f), new(.75f, -.14f), .12f, -.6f - .6f * bend), new(new(.6f, .27f), new(.72f, .06f), .07f, -.5f - .3f * bend),
+        new(new(.45f, .27f), new(.26f, -.08f), .12f, .6f + .5f * bend), new(new(.485f, .28f), new(.41f, -.16f + .1f * bend), .11f, .5f + .5f * bend),
+        new(new(.525f, .28f), new(.6f, -.16f + .1f * bend), .11f, -.5f - .5f * bend), new(new(.55f, .27f), new(.8f, -.08f), .12f, -.6f - .5f * bend),
         new(new(.13f, .24f * armpit), new(.31f, -.04f * armpit), .08f, -.6f * armpit),
         // its length rests on the cuff
-        new(new(.87f, .24f), new(.75f, -.02f), .07f, .6f), new(new(.87f, -.22f), new(.78f, -.03f), .06f, -.5f)) { IsCrisp = true };
-
-    /// <summary>Those of a plain one that is folded away: one sees little more than its lower half.</summary>
-    public static readonly Creases FoldedSleeve = new(2.1f,
-        new(new(.5f, .28f), new(.6f, -.04f), .1f, -.9f), new(new(.55f, .28f), new(.74f, -.08f), .1f, -.8f),
-        new(new(.87f, .24f), new(.74f, -.04f), .07f, .6f), new(new(.87f, -.22f), new(.78f, -.03f), .06f, -.5f)) { IsCrisp = true };
+        new(new(.86f, -.2f), new(.74f, .02f), .07f, .7f), new(new(.86f, .22f), new(.77f, .04f), .06f, -.7f), new(new(.86f, .03f), new(.8f, -.08f), .05f, .6f)) { IsCrisp = true };
 
     /// <summary>Those of a pale or a patterned sleeve, on which a long one would look like a cut: they stay within the elbow.</summary>
     public static Creases PaleSleeve(float bend) => new(2.1f,
-        new(new(.46f, .28f), new(.32f, .02f), .065f, .5f + .4f * bend), new(new(.49f, .28f), new(.43f, 0), .05f, .4f + .5f * bend),
-        new(new(.53f, .28f), new(.65f, .02f), .065f, -.5f - .4f * bend)) { IsCrisp = true };
+        new(new(.46f, .28f), new(.34f, .05f), .08f, .5f + .4f * bend), new(new(.49f, .28f), new(.44f, .02f), .07f, .4f + .5f * bend),
+        new(new(.53f, .28f), new(.63f, .04f), .08f, -.5f - .4f * bend)) { IsCrisp = true };
 
     /// <summary>What ends above the elbow is only gathered a little by its cuff.</summary>
     /// <param name="end">how far down the arm that is</param>
@@ -119,8 +117,7 @@ sealed class Creases(float slim, params Crease[] folds)
 
     bool IsRidge(float along, float around)
     {
-        const float wide = .9f;
-        if (IsCrisp) return false;
+        var wide = IsCrisp ? .35f : .9f;
         foreach (var fold in folds)
             if (MathF.Abs(fold.High) > .3f && Across(fold, along, around) is { Off: <= -.05f, Left: > .16f } at && -at.Off < wide * at.Left) return true;
         return false;

@@ -23,10 +23,9 @@ sealed class SlackCloth
     /// <param name="front">to where the fronts of its rings look</param>
     /// <param name="joints">where the limb begins, where it bends and where it ends</param>
     /// <param name="slack">how much longer it is than the limb; it is held at the body and at its end</param>
-    /// <param name="isTaut">it lies close, with a corner where the limb bends; else it hangs, which blurs the outline</param>
-    public SlackCloth(Ring[] rings, Vector3 front, Vector3[] joints, float slack, bool isTaut = false)
+    public SlackCloth(Ring[] rings, Vector3 front, Vector3[] joints, float slack)
     {
-        _rows = Evenly(rings, isTaut ? joints[1] : rings[0].At);
+        _rows = Evenly(rings);
         var (joint, above, below) = (joints[1], (joints[1] - joints[0]).Unit(), (joints[2] - joints[1]).Unit());
         var bend = (above + below).Unit();
         var middle = Array.IndexOf(_rows, _rows.MinBy(t => Vector3.Distance(Sculpture.Between(rings, t).At, joint)));
@@ -48,17 +47,15 @@ sealed class SlackCloth
         _net = new ClothNet([.. rest.Select(static at => at.Middle + at.Off)], Around,
                 [.. _rows.SelectMany((t, row) => Enumerable.Repeat(t > 1f / (rings.Length - 1) && row + 1 < _rows.Length, Around))])
             .Weave(slack * (1 - folded), .65f - .45f * folded).Settle((row, column, at) =>
-                Held(rest[row * Around + column], at, (_rows.Length - 1 - row) * Apart, isTaut ? 3 * slack : .5f));
+                Held(rest[row * Around + column], at, (_rows.Length - 1 - row) * Apart));
         _aways = _net.Aways();
     }
 
     /// <summary>Cloth always goes round the limb: no place of it comes to another side, nor far from where it is sewn to be.</summary>
     /// <param name="left">centimetres from there to its end, over which it never slides: that would tear it at its cuff</param>
-    /// <param name="play">how far it may leave its place, as a share of the limb's thickness</param>
-    static Vector3 Held((Vector3 Middle, Vector3 Off) rest, Vector3 at, float left, float play)
+    static Vector3 Held((Vector3 Middle, Vector3 Off) rest, Vector3 at, float left)
     {
-        var aside = MathF.Min(.7f, 2 * play);
-        var (least, most) = (1 - .4f * play, 1 + play);
+        const float least = .8f, most = 1.5f, aside = .7f;
         var (thick, away) = (rest.Off.Length(), rest.Off.Unit());
         var high = Vector3.Dot(at - rest.Middle, away);
         var slid = at - rest.Middle - away * high;
@@ -66,22 +63,14 @@ sealed class SlackCloth
             + slid * MathF.Min(1, MathF.Min(thick * aside, left * .4f) / MathF.Max(slid.Length(), 1e-4f));
     }
 
-    /// <param name="joint">a row lies right there, else the corner would be cut off</param>
-    static float[] Evenly(Ring[] rings, Vector3 joint)
+    static float[] Evenly(Ring[] rings)
     {
         const int fine = 240;
         var lengths = new float[fine + 1];
         for (var i = 1; i <= fine; i++)
             lengths[i] = lengths[i - 1] + Vector3.Distance(Sculpture.Between(rings, (i - 1f) / fine).At, Sculpture.Between(rings, i / (float)fine).At);
-        var bend = Enumerable.Range(0, fine + 1).MinBy(i => Vector3.Distance(Sculpture.Between(rings, i / (float)fine).At, joint));
-        return [.. Part(0, bend), .. Part(bend, fine), 1];
-
-        IEnumerable<float> Part(int from, int to)
-        {
-            var (first, length) = (lengths[from], lengths[to] - lengths[from]);
-            var count = (int)(length / Apart);
-            return Enumerable.Range(0, count).Select(i => Array.FindIndex(lengths, far => far >= first + length * i / count) / (float)fine);
-        }
+        var count = (int)(lengths[^1] / Apart);
+        return [.. Enumerable.Range(0, count + 1).Select(i => i == count ? 1 : Array.FindIndex(lengths, far => far >= lengths[^1] * i / count) / (float)fine)];
     }
 
     /// <summary>How far along the limb a row is, from 0 to 1.</summary>

@@ -7,13 +7,12 @@ sealed class InnocentStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 {
     protected override Place Hips { get; } = Place.World.Turned(-14, 2, 13);
     protected override Place Chest => Place.World.Turned(-4, 6, -12) with { Origin = Hips.At(0, 30, 1) };
-    protected override float Hands => 1.08f;
     public override float Away => 130;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         clay.IsBefore = true;
-        body.Arm(1, Eyes + new Vector3(15.5f, -30.5f, 18), new(.5f, -1, -.1f), new(-.4f, 1, .15f), new(.25f, 0, 1))
+        body.Arm(1, Eyes + new Vector3(13, -31, 16), new(.5f, -1, -.1f), new(-.4f, 1, .15f), new(.25f, 0, 1))
             .Pose(13, (4, 6, 4), (4, 6, 4), (80, 92, 46), (86, 94, 48));
         clay.IsBefore = false;
         body.Arm(-1, Hips.Origin + new Vector3(-4, 10, -15), new(-1, -.3f, -.6f), new(1, -.2f, 0), new(0, .1f, -1)).Relax(20, 5);

@@ -23,9 +23,9 @@ sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
         (clay.IsBefore, clay.IsLight) = (true, true);
         body.Arm(1, chin + new Vector3(5, -10, 3), _view.Way(.5f, -1, .5f), new(-.3f, 1, 0), new(.5f, .1f, .8f)).Fist();
         (clay.IsBefore, clay.IsLight) = (false, false);
-        var rail = _view with { Origin = clay.Arms[1].Elbow + _view.Way(-20, -3.6f, 1) };
+        var rail = _view with { Origin = clay.Arms[1].Elbow + _view.Way(-20, -2.6f, 0) };
         clay.Railing(rail);
-        var book = _view.Turned(10, -12, -8) with { Origin = rail.At(-6, 14, 1) };
+        var book = _view.Turned(10, -12, -8) with { Origin = rail.At(-6, 13, 2) };
         Logbook(clay, book);
         // he holds it from the side, with his fingers before it
         body.Arm(-1, book.At(-13.5f, -9.4f, 2.4f), _view.Way(-1, -.8f, -.1f), book.Way(1, .1f, .1f), book.Front)

@@ -20,15 +20,7 @@ sealed class WaitingStatue(HeroLook look, Costume wear)
         clay.IsBefore = true;
         clay.Tube(at => ((at.X * 15 + at.Y * .5f) % 1 < .5f ? _yellow : _black)[IsSeam(at.X * 220, at.Y * 19) ? 1 : 0], Vector3.UnitZ,
             [new(bar - way * 110, 3), new(bar + way * 110, 3)], null, 0, 240, 40);
-        foreach (var side in new[] { -1, 1 })
-        {
-            // the bar hides his thumbs, which would be stubs below it
-            var (grip, pole) = (bar + way * side * 18, new Vector3(side * .5f, -1, -.3f));
-            var elbow = StatueBody.Bend(body.Shoulder(side), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
-            var hand = StatueHand.Round(grip, way * -side, 3, elbow, side, 1.1f);
-            Vector3 Behind(float along) => grip - way * (side * along) - Vector3.UnitZ * 4;
-            body.Arm(side, hand.Origin, pole, hand.Up, hand.Front).Grip(grip, way * -side, 3, [Behind(3), Behind(6), Behind(9)]);
-        }
+        foreach (var side in new[] { -1, 1 }) body.Hold(side, bar + way * side * 18, way * -side, 3, new(side * .5f, -1, -.3f));
         clay.IsBefore = false;
         body.Stand();
     }

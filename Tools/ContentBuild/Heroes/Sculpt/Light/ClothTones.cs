@@ -51,7 +51,7 @@ sealed class ClothTones(GloryLight light)
         if (stuff.IsRaised) (bright, shade) = (Vector3.Lerp(bright, full, .4f + .4f * isDark), shade * (1.16f + .5f * isDark));
         bright *= Vector3.Lerp(Vector3.One, _key, .22f);
         // cloth turns softly into its shade
-        bright = Vector3.Lerp(bright, shade, .12f * (1 - isWhite) * (1 - Vectors.Step(.1f, .68f, facing)));
+        bright = Vector3.Lerp(bright, shade, .35f * (1 - isWhite) * (1 - Vectors.Step(.1f, .68f, facing)));
         var color = Vector3.Lerp(shade, bright, lit);
         // just before it does its colour is fullest, and warm
         return border > 0 ? Vector3.Lerp(color, Fuller((shade + bright) / 2, 1.4f) * new Vector3(1.1f, .96f, .94f), .4f * (1 - isPale) * border * lit) : color;

@@ -25,16 +25,10 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (kind == SleeveKind.None) return;
         var (from, upper, fore) = (body.Shoulder(side), elbow - body.Shoulder(side), wrist - elbow);
         var crook = (upper.Unit() * -1 + fore.Unit()).Unit();
-        var bent = StatueBody.Bent(upper, fore);
-        // where the outer edges of both halves meet; that of a folded arm would be a spike
-        var along = Vector3.Dot(upper.Unit(), fore.Unit());
-        var corner = 1 / MathF.Max(.77f, MathF.Sqrt((1 + along) / 2)) - MathF.Max(0, -along);
-        var (a, ease) = (build.Arm, kind == SleeveKind.Wide ? 1.7f : .8f);
+        var (a, ease) = (build.Arm, kind == SleeveKind.Wide ? 1.9f : 1.1f);
         Ring Round(Vector3 at, float bare, float more = 0) => new(at, bare * a + ease + more);
-        // the outer edge of an arm runs straight to the elbow and from there to the wrist, its inner one in two curves
-        Ring Arm(Vector3 at, float wide, float front, float behind) => new(at, wide * a + ease, front * a + ease, behind * a + ease);
-        // cloth is pressed flat in the crook
-        Ring Crook(Vector3 at, float behind) => new(at, 3.9f * a + ease * .8f, 3.5f * a + ease * .3f, behind * a + ease);
+        // cloth is pressed flat in the crook, and pointed behind it
+        Ring Crook(Vector3 at, float behind) => new(at, 3.3f * a + ease * .8f, 3.5f * a + ease * .3f, behind * a + ease);
         // where an arm comes towards us it begins deep within the shoulder, else its end would stand off the chest like a flap; a raised one would come off
         var reaching = Vectors.Step(.25f, .4f, Vector3.Dot(upper.Unit(), Vector3.UnitZ - body.Chest.Up * .5f));
         Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 10.2f, -1 - 2.2f * reaching), 6.2f, 5.4f, 5.8f),
@@ -45,26 +39,25 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             SleeveKind.Rolled => [.. top, Round(from + upper * .5f, 4.9f), Round(from + upper * .72f, 4.5f, -.4f)],
             _ =>
             [
-                .. top, Arm(from + upper * .6f, 4.7f, 5, 4.6f), Arm(from + upper * .86f, 4.1f, 4, 4.2f),
-                Crook(elbow - upper.Unit() * 2, 4.1f), Crook(elbow + (fore.Unit() - upper.Unit()) * .4f, 4.1f * corner),
-                    Crook(elbow + fore.Unit() * 2.6f, 4.1f),
-                Arm(elbow + fore * .3f, 4.2f, 4.5f, 3.8f), Arm(elbow + fore * .55f, 3.5f, 3.6f, 3.2f), Arm(elbow + fore * .76f, 2.6f, 2.6f, 2.5f),
-                    new(elbow + fore * .86f, 2.6f * hand),
+                .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 3.6f),
+                Crook(elbow - upper.Unit() * 2, 3.9f), Crook(elbow + (fore.Unit() - upper.Unit()) * .4f, 4.1f + .9f * StatueBody.Bent(upper, fore)),
+                    Crook(elbow + fore.Unit() * 2.6f, 3.7f),
+                Round(elbow + fore * .3f, 3.6f), Round(elbow + fore * .55f, 2.9f, -.2f), Round(elbow + fore * .76f, 2.5f),
+                    new(elbow + fore * .86f, 1.6f * hand),
             ],
         };
         // what ends above the elbow has hardly anything to fold
-        var share = kind switch { SleeveKind.Short => .32f, SleeveKind.Rolled => .38f, _ => .86f };
-        var isKnit = _ribs > 0 && share > .5f;
-        var cloth = new SlackCloth(rings, crook, [from, elbow, wrist], isKnit ? .05f : .02f, isTaut: true);
+        var (share, slack, high) = kind switch { SleeveKind.Short => (.32f, .02f, .5f), SleeveKind.Rolled => (.38f, .02f, .5f), _ => (.86f, .01f, .5f) };
+        var cloth = new SlackCloth(rings, crook, [from, elbow, wrist], slack);
+        var bent = StatueBody.Bent(upper, fore);
         var creases = share < .5f ? Creases.ShortSleeve(share)
             : fabrics.Sleeve.IsWhitish || _ribs > 0 && fabrics.Sleeve.Pale > .65f || wear.Sleeve.Striped
                 || wear.Sleeve.Print is not (PrintKind.None or PrintKind.Bands) ? Creases.PaleSleeve(bent)
-            : along < -.6f ? Creases.FoldedSleeve
             : Creases.LooseSleeve(bent, StatueBody.Armpit(body.Chest, from, upper, crook));
         var seen = StatueBody.Seen(rings, crook);
         var folded = creases.Drawn(Patterned, (t, turn) => seen(t / share, turn));
         var sleeve = clay.Tube(at => Look(at with { X = at.X * share }), cloth,
-            (t, turn) => creases.High(t * share, seen(t, turn)) * .5f * (1 - Vectors.Step(.95f, .99f, t)), body.Group).Calm(97, 6, 7);
+            (t, turn) => creases.High(t * share, seen(t, turn)) * high * (1 - Vectors.Step(.95f, .99f, t)) + Corner(t, turn), body.Group).Calm(97, 6, 7);
         // round its back it runs out into the blade, which would else end there like a board
         if (!clay.IsBefore && body.Chest.Up.Y > .7f)
             clay.Ball(Patterned(new(.05f, .25f, 9)), body.Chest.To(side * (build.Shoulder - 3), 7.8f, -5), 7.2f, 6, 5, body.Group);
@@ -72,6 +65,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (clay.IsBefore) clay.Forms.Add(sleeve.Behind(at => at.X * share < .4f));
         _cuffs[side] = () => Cuff(side, rings[^1], (rings[^1].At - rings[^2].At).Unit(), fingers, back ?? crook, crook, kind);
         Cuff(side);
+
+        // the bone of a bent elbow pushes through all cloth
+        float Corner(float t, float turn) => share < .5f ? 0 : 1.3f * bent * StatueBody.Bump(t, .545f, .05f) * StatueBody.Bump(turn, .75f, .13f);
 
         // a fold would be a chip in a stripe, and a stain on a blossom
         Stuff Look(Vector3 at) => IsPrinted(at) || ReferenceEquals(Patterned(at), fabrics.SleeveTrim) ? fabrics.SleeveTrim : folded(at);
