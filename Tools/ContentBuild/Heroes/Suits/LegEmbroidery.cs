@@ -21,15 +21,6 @@ sealed class LegEmbroidery(Ribbon leg, int side)
             }
     }
 
-    /// <summary>Gold cord, laid in loops on the front of the thigh as an officer wears it.</summary>
-    public void Knot(SKCanvas c, Shades gold) => new LegPlanes(leg).Paint(
-        ["0,26! 18,30 12,35 46,33 62,39 44,45 12,41 0,52! -12,41 -44,45 -62,39 -46,33 -12,35 -18,30"], loop =>
-        {
-            c.Line(loop, gold.Line, 7);
-            c.Line(loop, gold.Base, 4.4f);
-            c.Line(loop, gold.Light, 1.6f);
-        });
-
     /// <summary>Lightning strikes from the hip down to the knee.</summary>
     public void Bolt(SKCanvas c, Shades cloth, SKColor light) => new LegPlanes(leg, side).Paint(
         ["70,5! 40,21.5! 58,21! 24,34! 44,33.4! 4,48! 72,29! 54,29.6! 86,16! 68,16.6! 84,5!"], bolt =>
@@ -54,16 +45,30 @@ sealed class LegEmbroidery(Ribbon leg, int side)
     /// <summary>A band round the thigh, checked as the flag that waves a runner in.</summary>
     public void Checks(SKCanvas c, Shades dark)
     {
-        const float top = .29f, high = .036f, wide = .25f;
-        using var band = leg.Slice(top, top + 2 * high, _ => -1, _ => 1);
+        const float top = .27f, high = .044f;
+        const int columns = 8;
+        using var band = Wrapped(top, top + 2 * high, -1, 1);
         c.Line(band, dark.Line, 4);
         c.Fill(band, Tone.White);
         for (var row = 0; row < 2; row++)
-            for (var across = -1 + row * wide; across < .99f; across += 2 * wide)
-            {
-                using var check = leg.Slice(top + row * high, top + (row + 1) * high, _ => across, _ => across + wide);
-                c.Fill(check, dark.Base);
-            }
+            for (var column = row; column < columns; column += 2)
+                using (var check = Wrapped(top + row * high, top + (row + 1) * high, Seen(column), Seen(column + 1))) c.Fill(check, dark.Base);
+        foreach (var (edge, deep) in new[] { (side, .5f), (-side, .8f) })
+            using (var shade = Wrapped(top, top + 2 * high, edge, edge * deep)) c.Fill(shade, dark.Line.Fade(.4f));
+
+        // those that turn away are narrower
+        static float Seen(int column) => MathF.Sin(((float)column / columns - .5f) * MathF.PI);
+    }
+
+    /// <summary>What goes round the thigh bends with it.</summary>
+    SKPath Wrapped(float from, float to, float left, float right)
+    {
+        const int steps = 8;
+        SKPoint Place(float along, float across) => leg.Point(along + .022f * (1 - across * across), across);
+        var across = Enumerable.Range(0, steps + 1).Select(i => left + (right - left) * i / steps).ToArray();
+        using var b = new SKPathBuilder();
+        b.AddPoly([.. across.Select(x => Place(from, x)), .. across.Reverse().Select(x => Place(to, x))], true);
+        return b.Detach();
     }
 
     /// <summary>A vine with a leaf at each bend.</summary>

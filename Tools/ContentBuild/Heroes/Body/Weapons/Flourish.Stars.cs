@@ -4,19 +4,51 @@ namespace Pelso.ContentBuild.Heroes;
 
 sealed partial class Flourish
 {
-    /// <summary>The ring through which the fingers go lies over the back of the hand.</summary>
-    void ShearsRing(SKCanvas c)
-    {
-        using var near = Geo.Round(Geo.Box(Weapons.FingerRing + 6, -60, 100, 120), 0);
-        c.Inside(near, () => c.Move(Weapons.FingerRing, 0, () => Ring(c, 0, 32, 10)));
-    }
+    /// <summary>The staff draws a second moon into the night.</summary>
+    void Moonlight(SKCanvas c) => Wake(c, Glowing("4CE0A4", "C4FFE4", "1EA878"), 196, 32,
+        (-30, 246, 15), (-52, 148, 11), (-70, 246, 18), (-92, 152, 12), (-108, 226, 11));
 
-    /// <summary>The staff draws a second, thinner moon into the night.</summary>
-    void Moonlight(SKCanvas c) => Wake(c, Glowing("4CE0A4", "C4FFE4", "1EA878"), 186, 20,
-        (-34, 224, 13), (-58, 150, 10), (-74, 224, 15), (-96, 156, 10), (-112, 206, 9));
+    /// <summary>Where the shears have cut the air, water runs out of it.</summary>
+    void Cut(SKCanvas c) => Wake(c, Air, 236, 26, (-26, 286, 11), (-44, 190, 9), (-58, 280, 14), (-80, 196, 10), (-96, 272, 9));
+
+    /// <summary>The ruler measures the air: an arc of light with the marks of a protractor ends at its tip.</summary>
+    void Measuring(SKCanvas c)
+    {
+        const float from = 4, to = 112, radius = 318;
+        Fading(c, Around(0, 0, radius, from + 20), Around(0, 0, radius, to), () =>
+        {
+            Burn(c, Air, 15, Streak(Arc(0, 0, radius, from, to), 13, 24, 25, 19, 0));
+            Burn(c, Air, 4, Streak(Arc(0, 0, radius - 92, from + 12, to - 14), 0, 5, 6, 5, 0));
+            for (var turn = from + 10; turn < to - 12; turn += 6)
+            {
+                var isLong = (int)(turn - from - 10) % 30 == 0;
+                using var mark = Streak([Around(0, 0, radius - 34, turn), Around(0, 0, radius - (isLong ? 78 : 54), turn)], isLong ? 4 : 2.6f, 2);
+                c.Soft(mark, Air.Light, 4);
+                c.Fill(mark, Air.Base);
+            }
+        });
+        Sparks(c, Air, (128, 332, 14), (250, 262, 11), (344, 120, 15), (330, -20, 10));
+    }
 
     /// <summary>Stars follow the lamp on its way through the dark.</summary>
     void Beacon(SKCanvas c) => Wake(c, Gold, 156, 27, (-34, 200, 17), (-52, 122, 10), (-66, 196, 12), (-84, 124, 14), (-98, 186, 9), (-116, 150, 10));
+
+    /// <summary>One of those that are counted before falling asleep; it leaps to the right.</summary>
+    static void Sheep(SKCanvas c)
+    {
+        var (wool, face) = (Shades.Of(Tone.Hex("C8B8F4")), Shades.Of(Tone.Hex("5A4690")));
+        foreach (var (x, y, turn) in new[] { (-24f, 20f, 50f), (-12, 24, 34), (18, 22, -40), (28, 16, -56) })
+            c.Move(x, y, () => c.Part($"-4,0! 4,0! 3.4,24! -3.4,24!", face, 0), turn: turn);
+        using var fleece = new[] { (-30f, 2f, 15f), (-16, -14, 17), (6, -18, 18), (24, -8, 16), (20, 10, 15), (0, 14, 17), (-18, 13, 15), (0, 0, 20) }
+            .Select(static puff => Geo.Disc(puff.Item1, puff.Item2, puff.Item3)).Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+        c.Soft(fleece, wool.Base.Fade(.7f), 8);
+        c.Line(fleece, face.Base, 4);
+        c.Fill(fleece, Tone.White);
+        c.Crescent(fleece, new(-3, -7), wool.Base);
+        c.Part($"30,-24 46,-22 54,-8 46,2 34,-2 28,-12", face, .4f);
+        c.Part($"32,-20! 22,-16 20,-6 28,-10", face, 0);
+        c.Spot(44, -12, 2.6f, 2.6f, Tone.White, .8f);
+    }
 
     /// <summary>A wide arc that ends where the weapon now is.</summary>
     /// <param name="stars">how far each is turned round the hand and away from it, and how large it is</param>
@@ -32,19 +64,22 @@ sealed partial class Flourish
         }
     }
 
-    /// <summary>Fire bursts out round the mouth of the cannon, and rockets that end in stars fly off.</summary>
+    /// <summary>Fire bursts out of the mouth of the cannon, and rockets that end in stars fly off.</summary>
     public void Salute(SKCanvas c) => c.Move(ShoulderCannon.Muzzle.X, ShoulderCannon.Muzzle.Y, () =>
     {
-        (float Turn, float Far)[] flames = [(42, 190), (60, 166), (78, 252), (100, 190), (127, 290), (150, 196), (172, 256), (194, 174), (212, 192)];
+        (float Turn, float Far)[] flames = [(20, 112), (48, 176), (68, 160), (84, 246), (104, 196), (124, 292), (146, 200), (168, 250), (190, 166),
+            (214, 170), (250, 92), (310, 84)];
+        c.Spot(0, 0, 210, 210, Gold.Light.Fade(.7f), .2f);
         Blaze(c, Gold, [.. flames.Select(static flame =>
         {
-            var (from, to) = (Around(0, 0, 60, flame.Turn), Around(0, 0, flame.Far, flame.Turn));
-            return (FormattableString.Invariant($"{from.X},{from.Y} {(from.X + to.X) / 2},{(from.Y + to.Y) / 2} {to.X},{to.Y}"), 27f);
+            var (from, to) = (Around(0, 0, 6, flame.Turn), Around(0, 0, flame.Far, flame.Turn));
+            return (FormattableString.Invariant($"{from.X},{from.Y} {(from.X + to.X) / 2},{(from.Y + to.Y) / 2} {to.X},{to.Y}"), 30f);
         })]);
+        c.Spot(0, 0, 62, 62, Tone.White, .5f);
         var (violet, blue, pink) = (Glowing("A45CF0", "E4B4FF", "7A34D0"), Glowing("2CC8E8", "B4F6FF", "1490C4"), Glowing("F0509C", "FFB4D8", "C42A78"));
         foreach (var (turn, far, bend, tone) in new[] { (62f, 292f, -22f, violet), (92, 326, 16, blue), (154, 316, -18, pink), (190, 300, 20, violet) })
         {
-            var (from, middle, head) = (Around(0, 0, 90, turn - bend), Around(0, 0, far * .66f, turn - bend * .7f), Around(0, 0, far, turn));
+            var (from, middle, head) = (Around(0, 0, 40, turn - bend), Around(0, 0, far * .66f, turn - bend * .7f), Around(0, 0, far, turn));
             Burn(c, tone, 7, Streak([from, middle, head], 2, 6, 11, 12));
             Burn(c, tone, 9, Geo.Star(head.X, head.Y, 40, 5, .5f, 2, turn));
         }

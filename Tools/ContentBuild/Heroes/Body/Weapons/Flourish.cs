@@ -27,6 +27,8 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         Weapon.Wrench => Turning,
         Weapon.Lantern => Beacon,
         Weapon.Crescent => Moonlight,
+        Weapon.Shears => Cut,
+        Weapon.Ruler => Measuring,
         Weapon.Hammer => Impact,
         _ => null,
     };
@@ -36,7 +38,6 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     {
         Weapon.Bow => c => Wind(c, near: true),
         Weapon.Blade => Licks,
-        Weapon.Shears => ShearsRing,
         Weapon.Hammer => Dust,
         _ => null,
     };
@@ -162,15 +163,14 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
             }, .7f + turn * .14f, turn % 2 == 0 ? 38 : -38);
     }
 
-    /// <summary>They come from the blade, each with its wings in another place.</summary>
+    /// <summary>They come from the blade and fly round her on a path of light, each with its wings in another place.</summary>
     void Butterflies(SKCanvas c)
     {
-        // glitter marks the way from the tip on which they came
-        using (var way = Streak(Curve.Points("4,296 -46,316 -104,290 -150,226 -142,160 -96,110 -52,96"), 2, 9, 13, 11, 8, 4, 0))
-            Fading(c, new(-40, 290), new(-90, 60), () => c.Soft(way, Tone.Hex("FFC83C").Fade(.75f), 5));
-        Sparks(c, Gold, (-46, 306, 13), (-70, 296, 7), (-156, 224, 11), (-112, 214, 6), (-150, 120, 8), (-60, 92, 7));
-        foreach (var (x, y, turn, size, near, far) in new[] { (-104f, 266f, 190f, 1f, 1f, .78f), (-136, 168, 150, .8f, 1, .34f),
-            (-92, 108, 222, .56f, .7f, 1) })
+        Fading(c, new(-120, 330), new(-250, -330), () => Burn(c, Gold, 15,
+            Streak(Curve.Points("4,296 -127,340 -280,247 -350,67 -314,-129 -190,-290"), 2, 13, 22, 21, 13, 0)));
+        Sparks(c, Gold, (-60, 350, 13), (-190, 352, 9), (-226, 210, 11), (-392, 130, 14), (-290, 30, 9), (-372, -60, 10), (-250, -110, 9));
+        foreach (var (x, y, turn, size, near, far) in new[] { (-120f, 290f, 190f, 1.15f, 1f, .78f), (-290, 190, 150, 1.3f, 1, .4f),
+            (-330, -10, 214, 1, .7f, 1), (-280, -170, 160, .74f, 1, .5f) })
             c.Move(x, y, () => Butterfly(c, near, far), size, turn);
     }
 
@@ -217,11 +217,13 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
             }, turn: turn);
     }
 
-    /// <summary>What the heart sends out rises from it in an arc back over her head, and grows with the distance.</summary>
+    /// <summary>What the heart sends out goes in an arc over her head and round her, and grows with the distance.</summary>
     void Calls(SKCanvas c)
     {
         var pink = Glowing("FF3E86", "FF9CC4", "E01E66");
-        foreach (var (x, y, size, turn) in new[] { (72f, 200f, .36f, -34f), (110, 186, .52f, -18), (158, 150, .74f, -34) })
+        Fading(c, new(160, 200), new(330, -290), () => Burn(c, pink, 13,
+            Streak(Curve.Points("20,196 120,226 230,180 330,60 376,-110 330,-270"), 2, 11, 18, 19, 13, 0)));
+        foreach (var (x, y, size, turn) in new[] { (92f, 222f, .42f, -34f), (186, 208, .62f, -18), (290, 120, .86f, -34), (366, -40, 1.1f, -14) })
             c.Move(x, y, () =>
             {
                 using var heart = Geo.Svg("M0-36C-42-4-48 22-35 35-20 48-4 40 0 25 4 40 20 48 35 35 48 22 42-4 0-36z");
@@ -231,7 +233,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
                 c.Crescent(heart, new(-9, 9), pink.Shade);
                 c.Inside(heart, () => c.Stroke($"-27,-2 -28,17 -14,24", 9, Tone.White, .6f));
             }, size, turn);
-        foreach (var (x, y, radius) in new[] { (90f, 218f, 9f), (128, 144, 9), (140, 200, 12) })
+        foreach (var (x, y, radius) in new[] { (140f, 250f, 12f), (150, 160, 10), (250, 214, 14), (270, 56, 11), (400, 60, 14), (330, -150, 12), (400, -170, 11) })
             using (var spark = Geo.Star(x, y, radius, 4, .34f)) c.Fill(spark, pink.Base);
     }
 
@@ -282,8 +284,10 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     void Impact(SKCanvas c)
     {
         var violet = Glowing("A47CFF", "E6DAFF", "7A4CE4");
-        Fading(c, Around(0, 0, 190, 30), Around(0, 0, 190, 106),
-            () => Burn(c, violet, 20, Streak(Arc(0, 0, 186, 20, 104), 58, 42, 25, 11, 0)));
+        Fading(c, new(300, 200), new(60, -560), () => Burn(c, violet, 22,
+            Streak(Curve.Points("60,200 200,252 417,177 549,-70 507,-366 265,-543 20,-560"), 40, 42, 36, 30, 24, 14, 0)));
+        foreach (var (x, y, turn, size) in new[] { (530f, -20f, 104f, 1.6f), (540, -290, 70, 1.4f), (330, -520, 36, 1.15f) }) c.Move(x, y, () => Sheep(c), size, turn);
+        Sparks(c, Gold, (380, 250, 18), (440, 60, 13), (610, 90, 15), (470, -170, 13), (640, -170, 17), (440, -490, 15), (200, -590, 13));
         OnGround(c, () =>
         {
             c.Spot(0, 0, 176, 30, Gold.Light.Mix(Tone.White, .4f), .2f);
