@@ -5,11 +5,15 @@ namespace Pelso.ContentBuild.Heroes;
 sealed partial class Flourish
 {
     /// <summary>The staff draws a second moon into the night.</summary>
-    void Moonlight(SKCanvas c) => Wake(c, Glowing("4CE0A4", "C4FFE4", "1EA878"), 196, 32,
-        (-30, 246, 15), (-52, 148, 11), (-70, 246, 18), (-92, 152, 12), (-108, 226, 11));
+    void Moonlight(SKCanvas c) => Wake(c, Glowing("4CE0A4", "C4FFE4", "1EA878"), 190, 30,
+        (-30, 50, 15), (-50, -50, 11), (-70, 50, 18), (-92, -48, 12), (-112, 46, 14), (-134, -44, 11), (-152, 44, 13));
 
     /// <summary>Where the shears have cut the air, water runs out of it.</summary>
-    void Cut(SKCanvas c) => Wake(c, Air, 236, 26, (-26, 286, 11), (-44, 190, 9), (-58, 280, 14), (-80, 196, 10), (-96, 272, 9));
+    void Cut(SKCanvas c) => Wake(c, Air, 236, 26, (-26, 50, 11), (-44, -46, 9), (-58, 46, 14), (-80, -44, 10), (-100, 48, 12), (-130, -40, 9));
+
+    /// <summary>Stars follow the lamp on its way through the dark.</summary>
+    void Beacon(SKCanvas c) => Wake(c, Gold, 156, 29, (-34, 46, 17), (-52, -40, 10), (-68, 46, 13), (-86, -42, 14), (-104, 46, 15), (-124, -40, 11),
+        (-142, 44, 13), (-160, -34, 9));
 
     /// <summary>The ruler measures the air: an arc of light with the marks of a protractor ends at its tip.</summary>
     void Measuring(SKCanvas c)
@@ -30,9 +34,6 @@ sealed partial class Flourish
         Sparks(c, Air, (128, 332, 14), (250, 262, 11), (344, 120, 15), (330, -20, 10));
     }
 
-    /// <summary>Stars follow the lamp on its way through the dark.</summary>
-    void Beacon(SKCanvas c) => Wake(c, Gold, 156, 27, (-34, 200, 17), (-52, 122, 10), (-66, 196, 12), (-84, 124, 14), (-98, 186, 9), (-116, 150, 10));
-
     /// <summary>One of those that are counted before falling asleep; it leaps to the right.</summary>
     static void Sheep(SKCanvas c)
     {
@@ -50,19 +51,22 @@ sealed partial class Flourish
         c.Spot(44, -12, 2.6f, 2.6f, Tone.White, .8f);
     }
 
-    /// <summary>A wide arc that ends where the weapon now is.</summary>
-    /// <param name="stars">how far each is turned round the hand and away from it, and how large it is</param>
-    static void Wake(SKCanvas c, Shades tone, float radius, float half, params (float Turn, float Radius, float Size)[] stars)
+    /// <summary>A wide arc that ends where the weapon now is, and comes closer to the hand on its way there.</summary>
+    /// <param name="stars">how far each is turned round the hand, how far it lies outside the arc, and how large it is</param>
+    static void Wake(SKCanvas c, Shades tone, float radius, float half, params (float Turn, float Off, float Size)[] stars)
     {
-        const float from = -8, to = -116;
-        Fading(c, Around(0, 0, radius, from), Around(0, 0, radius, to),
-            () => Burn(c, tone, half * .74f, Streak(Arc(0, 0, radius, from, to), half * .6f, half, half * .94f, half * .6f, 0)));
-        foreach (var (turn, far, size) in stars)
+        const float from = -8, to = -172;
+        Fading(c, Spiral(radius, from - 30), Spiral(radius, to),
+            () => Burn(c, tone, half * .74f, Streak([.. Enumerable.Range(0, 19).Select(i => Spiral(radius, from + (to - from) * i / 18))],
+                half * .6f, half, half * 1.04f, half * .9f, half * .5f, 0)));
+        foreach (var (turn, off, size) in stars)
         {
-            var at = Around(0, 0, far, turn);
+            var at = Spiral(radius + off, turn);
             Sparks(c, tone, (at.X, at.Y, size));
         }
     }
+
+    static SKPoint Spiral(float radius, float turn) => Around(0, 0, radius * (1 + .45f * MathF.Abs(turn) / 180), turn);
 
     /// <summary>Fire bursts out of the mouth of the cannon, and rockets that end in stars fly off.</summary>
     public void Salute(SKCanvas c) => c.Move(ShoulderCannon.Muzzle.X, ShoulderCannon.Muzzle.Y, () =>

@@ -9,7 +9,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
     static readonly Shades Fire = Glowing("FF7A1E", "FFD83E", "E8480E"), Gold = Glowing("FFB21E", "FFE45A", "F08A0E"),
-        Air = Glowing("38C8F4", "A8F0FF", "1E94DC");
+        Air = Glowing("38C8F4", "A8F0FF", "1E94DC"), Leaf = Glowing("5CD07A", "CCFFC0", "2AA452");
 
     /// <summary>None for those round whom enough is flying already.</summary>
     public Action<SKCanvas>? Draw => Suit.Weapon switch
@@ -132,6 +132,14 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     /// <summary>Wind takes leaves along.</summary>
     void Gust(SKCanvas c)
     {
+        // it comes over her from behind
+        Fading(c, new(140, 160), new(120, -560), () =>
+        {
+            Burn(c, Leaf, 13, Streak(Curve.Points("34,300 110,220 236,60 300,-160 250,-400 90,-560"), 0, 11, 18, 19, 13, 0));
+            Burn(c, Leaf, 5, Streak(Curve.Points("70,330 170,240 300,50 352,-170 320,-340"), 0, 5, 8, 6, 0));
+        });
+        foreach (var (x, y, turn, size) in new[] { (206f, 150f, 36f, .9f), (262, -20, 14, 1.1f), (330, -110, 4, .8f), (270, -260, -10, 1), (226, -420, -30, .8f) })
+            c.Move(x, y, () => c.Part($"0,-28! 11,-6 0,34! -11,-6", Stone, .6f), size, turn);
         Wind(c, near: false);
         foreach (var (x, y, turn, size) in new[] { (126f, 96f, 20f, 1f), (-74, 108, -16, .9f), (90, 186, 10, .74f), (-30, 192, -10, .64f),
             (156, 36, 44, .8f), (-108, 40, -40, .76f), (134, 164, 26, .6f), (-78, 204, -24, .7f), (66, 262, 16, .56f), (-16, 280, -8, .6f) })
@@ -256,10 +264,12 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     void Petals(SKCanvas c)
     {
         var rose = Glowing("F03A6A", "FFA0B8", "C41E4E");
-        Fading(c, new(-100, 110), new(-150, -90), () => Burn(c, rose, 17, Streak(Arc(0, 0, 164, -34, -132), 4, 24, 30, 18, 0)));
-        Fading(c, new(-130, 150), new(-200, -60), () => Burn(c, rose, 7, Streak(Arc(0, 0, 216, -44, -120), 0, 8, 11, 6, 0)));
+        foreach (var (radius, from, to, wide) in new[] { (154f, -34f, -170f, 30f), (202, -46, -150, 11) })
+            Fading(c, Spiral(radius, from - 20), Spiral(radius, to), () => Burn(c, rose, wide * .6f,
+                Streak([.. Enumerable.Range(0, 17).Select(i => Spiral(radius, from + (to - from) * i / 16))], 4, wide * .8f, wide, wide * .8f, wide * .5f, 0)));
         foreach (var (turn, radius, size) in new[] { (-38f, 190f, 1f), (-62, 202, .8f), (-84, 190, .95f), (-74, 130, .7f), (-108, 184, .8f),
-            (-50, 244, .8f), (-72, 248, .6f), (-94, 236, .8f), (-122, 206, .6f), (-98, 126, .55f), (-130, 156, .5f) })
+            (-50, 244, .8f), (-72, 258, .6f), (-94, 266, .8f), (-122, 236, .9f), (-98, 146, .55f), (-130, 176, .6f), (-140, 282, .7f), (-158, 220, .8f),
+            (-172, 268, .6f) })
         {
             var at = Around(0, 0, radius, turn);
             c.Move(at.X, at.Y, () => c.Part($"0,-26! 14,-12 13,8 0,26! -9,8 -10,-12", Stone, .6f), size, turn * 3);
