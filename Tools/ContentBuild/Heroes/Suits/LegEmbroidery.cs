@@ -31,44 +31,39 @@ sealed class LegEmbroidery(Ribbon leg, int side)
         });
 
     /// <summary>The pale spots of a butterfly's wing, which grow smaller towards the boot.</summary>
-    public void Spots(SKCanvas c, SKColor light)
+    /// <param name="from">where on the leg they begin</param>
+    public void Spots(SKCanvas c, SKColor light, float from = .14f)
     {
         for (var row = 0; row < 9; row++)
             for (var across = row % 2 == 0 ? -.8f : -.4f; across < .9f; across += .8f)
             {
-                var at = At(.14f + row * .055f, across);
+                var at = At(from + row * .055f, across);
                 using var spot = Geo.Star(at.X, at.Y, 8.6f - row * .5f, 4, .62f);
                 c.Fill(spot, light);
             }
     }
 
-    /// <summary>A band round the thigh, checked as the flag that waves a runner in.</summary>
+    /// <summary>A band round the thigh, checked as the flag that waves a runner in. Checks that turn away are narrower, and lie in the shade.</summary>
     public void Checks(SKCanvas c, Shades dark)
     {
-        const float top = .27f, high = .044f;
+        const float top = .25f, high = .044f;
         const int columns = 8;
-        using var band = Wrapped(top, top + 2 * high, -1, 1);
+        using var band = LegTrims.Tube(leg, top, top + 2 * high, _ => 1);
         c.Line(band, dark.Line, 4);
         c.Fill(band, Tone.White);
         for (var row = 0; row < 2; row++)
+        {
+            using var half = LegTrims.Tube(leg, top + row * high, top + (row + 1) * high, _ => 1);
             for (var column = row; column < columns; column += 2)
-                using (var check = Wrapped(top + row * high, top + (row + 1) * high, Seen(column), Seen(column + 1))) c.Fill(check, dark.Base);
-        foreach (var (edge, deep) in new[] { (side, .5f), (-side, .8f) })
-            using (var shade = Wrapped(top, top + 2 * high, edge, edge * deep)) c.Fill(shade, dark.Line.Fade(.4f));
+                using (var check = leg.Slice(top - .05f, top + .2f, _ => Seen(column), _ => Seen(column + 1))) c.Inside(half, () => c.Fill(check, dark.Base));
+        }
+        c.Inside(band, () =>
+        {
+            foreach (var (edge, deep) in new[] { (side, .5f), (-side, .8f) })
+                using (var shade = leg.Slice(top - .05f, top + .2f, _ => edge, _ => edge * deep)) c.Fill(shade, dark.Line.Fade(.4f));
+        });
 
-        // those that turn away are narrower
         static float Seen(int column) => MathF.Sin(((float)column / columns - .5f) * MathF.PI);
-    }
-
-    /// <summary>What goes round the thigh bends with it.</summary>
-    SKPath Wrapped(float from, float to, float left, float right)
-    {
-        const int steps = 8;
-        SKPoint Place(float along, float across) => leg.Point(along + .022f * (1 - across * across), across);
-        var across = Enumerable.Range(0, steps + 1).Select(i => left + (right - left) * i / steps).ToArray();
-        using var b = new SKPathBuilder();
-        b.AddPoly([.. across.Select(x => Place(from, x)), .. across.Reverse().Select(x => Place(to, x))], true);
-        return b.Detach();
     }
 
     /// <summary>A vine with a leaf at each bend.</summary>

@@ -175,10 +175,10 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     void Butterflies(SKCanvas c)
     {
         Fading(c, new(-120, 330), new(-250, -330), () => Burn(c, Gold, 15,
-            Streak(Curve.Points("4,296 -127,340 -280,247 -350,67 -314,-129 -190,-290"), 2, 13, 22, 21, 13, 0)));
-        Sparks(c, Gold, (-60, 350, 13), (-190, 352, 9), (-226, 210, 11), (-392, 130, 14), (-290, 30, 9), (-372, -60, 10), (-250, -110, 9));
-        foreach (var (x, y, turn, size, near, far) in new[] { (-120f, 290f, 190f, 1.15f, 1f, .78f), (-290, 190, 150, 1.3f, 1, .4f),
-            (-330, -10, 214, 1, .7f, 1), (-280, -170, 160, .74f, 1, .5f) })
+            Streak(Curve.Points("4,296 -117,330 -250,240 -308,67 -280,-119 -170,-270"), 2, 13, 22, 21, 13, 0)));
+        Sparks(c, Gold, (-60, 350, 13), (-190, 352, 9), (-226, 210, 11), (-346, 130, 14), (-290, 30, 9), (-340, -70, 10), (-250, -110, 9));
+        foreach (var (x, y, turn, size, near, far) in new[] { (-120f, 282f, 190f, 1.15f, 1f, .78f), (-262, 180, 150, 1.25f, 1, .4f),
+            (-292, -10, 214, 1, .7f, 1), (-246, -170, 160, .74f, 1, .5f) })
             c.Move(x, y, () => Butterfly(c, near, far), size, turn);
     }
 
