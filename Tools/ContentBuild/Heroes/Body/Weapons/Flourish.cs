@@ -213,8 +213,11 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         c.Part($"0,-18 4,0 0,32! -4,0", brown, 0);
     }
 
+    /// <summary>It leaps from the tail over his head to the claws, and shoots out between them.</summary>
     void Lightning(SKCanvas c)
     {
+        Leap(c, 17, 27, "96,184 190,100 250,-50 262,-170 232,-280 176,-348");
+        Sparks(c, Gold, (300, 40, 13), (196, -20, 10), (318, -150, 15), (206, -150, 9), (290, -290, 12));
         foreach (var (at, turn) in CatGauntlet.Gaps)
             c.Move(at.X, at.Y, () =>
             {
@@ -223,6 +226,23 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
                 c.Line(bolt, Tone.Hex("D8620A"), 5);
                 Burn(c, Gold, 8, bolt);
             }, turn: turn);
+    }
+
+    /// <summary>A flash along a way from which it strays to both sides in turn, with a step back at each second bend.</summary>
+    static void Leap(SKCanvas c, float half, float strays, string way)
+    {
+        const int bends = 11;
+        var path = new Ribbon(Curve.Points(way), _ => strays);
+        SKPoint Bend(int i, int edge)
+        {
+            var t = i is 0 or bends ? (float)i / bends : (i + (i % 2 == 0 ? -.36f : .36f)) / bends;
+            return path.Point(t, (i % 2 * 2 - 1) * (.45f + i * .618f % .55f) + edge * half / strays * MathF.Sin(t * MathF.PI));
+        }
+        var along = Enumerable.Range(0, bends + 1);
+        using var b = new SKPathBuilder();
+        b.AddPoly([.. along.Select(i => Bend(i, 1)), .. along.Reverse().Select(i => Bend(i, -1))], true);
+        using var flash = b.Detach();
+        Burn(c, Gold, half * .7f, flash);
     }
 
     /// <summary>What the heart sends out goes in an arc over her head and round her, and grows with the distance.</summary>
@@ -258,6 +278,9 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         foreach (var (x, from, to, wide) in new[] { (214f, -120f, -400f, 7f), (60, -230, -480, 9), (-20, -170, -420, 7), (-84, -240, -500, 5),
             (-150, -210, -440, 8) })
             Trail(c, Air, new(x, from), new(x, to), wide * .8f, 0, wide, wide * .8f, wide * .4f, 0);
+        // as before the bow of a ship
+        Fading(c, new(0, 330), new(0, -420), () => Burn(c, Air, 11, Streak(
+            Curve.Points("-220,-420 -196,-160 -166,40 -122,206 -66,296 0,326 66,296 122,206 166,40 196,-160 220,-420"), 0, 12, 17, 18, 17, 12, 0)));
         Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
     }
 
@@ -279,15 +302,16 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     /// <summary>Two strokes round its jaws show which way it turns, and small wheels fly off.</summary>
     void Turning(SKCanvas c)
     {
-        foreach (var (turn, radius, size) in new[] { (36f, 152f, 20f), (74, 146, 13), (-160, 150, 18), (-128, 156, 12), (-70, 138, 11) })
+        foreach (var (turn, radius, size) in new[] { (36f, 182f, 30f), (74, 166, 18), (-160, 190, 27), (-128, 176, 17), (-70, 168, 20), (4, 160, 14),
+            (-96, 214, 13) })
         {
             var at = Around(0, 186, radius, turn);
             using var cog = Cogs.Pierced(size, 8, size * .34f);
             c.Move(at.X, at.Y, () => c.Part(cog, Metal, 2, .4f), turn: turn);
         }
-        foreach (var from in new[] { 20f, 200 })
-            Fading(c, Around(0, 186, 106, from + 104), Around(0, 186, 106, from - 8),
-                () => Burn(c, Stone, 9, Streak(Arc(0, 186, 110, from, from + 112), 0, 9, 17, 19, 0)));
+        foreach (var (from, radius, wide) in new[] { (10f, 112f, 21f), (190, 112, 21), (-40, 146, 11), (140, 146, 11) })
+            Fading(c, Around(0, 186, radius, from + 130), Around(0, 186, radius, from - 8),
+                () => Burn(c, Stone, wide * .5f, Streak(Arc(0, 186, radius, from, from + 140), 0, wide * .45f, wide * .9f, wide, 0)));
     }
 
     /// <summary>The bolster comes down in a wide arc, and where it lands light bursts out of the ground.</summary>
