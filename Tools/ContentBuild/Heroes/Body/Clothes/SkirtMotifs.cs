@@ -76,8 +76,8 @@ static class SkirtMotifs
             using var seen = lit == 1 ? new SKPath(moon) : moon.Op(night, SKPathOp.Difference);
             c.Fill(seen, Tone.Hex("FFE89A"), Tone.Gold);
         }
-        foreach (var (x, y, size) in new[] { (-92f, 62f, .9f), (-60, 66, 1.2f), (-58, 90, .8f), (-22, 64, .9f), (-20, 88, 1), (18, 67, 1.2f), (20, 90, .9f), (56, 64, 1),
-            (56, 90, 1.1f), (88, 66, 1.1f), (-40, 50, .7f), (36, 48, .7f), (92, 88, .8f) })
+        foreach (var (x, y, size) in new[] { (-92f, 62f, .9f), (-60, 66, 1.2f), (-58, 90, .8f), (-22, 64, .9f), (-20, 88, 1), (18, 67, 1.2f), (20, 90, .9f),
+            (56, 64, 1), (56, 90, 1.1f), (88, 66, 1.1f), (-40, 50, .7f), (36, 48, .7f), (92, 88, .8f) })
         {
             var at = across(new(x, y));
             c.Move(at.X, at.Y, () => Prints.Blossom(c, Tone.Hex("FF9CC4")), size, x * 3);

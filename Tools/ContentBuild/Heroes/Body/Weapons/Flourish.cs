@@ -138,11 +138,10 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
             Burn(c, Leaf, 13, Streak(Curve.Points("34,300 110,220 236,60 300,-160 250,-400 90,-560"), 0, 11, 18, 19, 13, 0));
             Burn(c, Leaf, 5, Streak(Curve.Points("70,330 170,240 300,50 352,-170 320,-340"), 0, 5, 8, 6, 0));
         });
-        foreach (var (x, y, turn, size) in new[] { (206f, 150f, 36f, .9f), (262, -20, 14, 1.1f), (330, -110, 4, .8f), (270, -260, -10, 1), (226, -420, -30, .8f) })
-            c.Move(x, y, () => c.Part($"0,-28! 11,-6 0,34! -11,-6", Stone, .6f), size, turn);
         Wind(c, near: false);
         foreach (var (x, y, turn, size) in new[] { (126f, 96f, 20f, 1f), (-74, 108, -16, .9f), (90, 186, 10, .74f), (-30, 192, -10, .64f),
-            (156, 36, 44, .8f), (-108, 40, -40, .76f), (134, 164, 26, .6f), (-78, 204, -24, .7f), (66, 262, 16, .56f), (-16, 280, -8, .6f) })
+            (156, 36, 44, .8f), (-108, 40, -40, .76f), (134, 164, 26, .6f), (-78, 204, -24, .7f), (66, 262, 16, .56f), (-16, 280, -8, .6f),
+            (206, 150, 36, .9f), (262, -20, 14, 1.1f), (330, -110, 4, .8f), (270, -260, -10, 1), (226, -420, -30, .8f) })
             c.Move(x, y, () => c.Part($"0,-28! 11,-6 0,34! -11,-6", Stone, .6f), size, turn);
     }
 
@@ -261,7 +260,8 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
                 c.Crescent(heart, new(-9, 9), pink.Shade);
                 c.Inside(heart, () => c.Stroke($"-27,-2 -28,17 -14,24", 9, Tone.White, .6f));
             }, size, turn);
-        foreach (var (x, y, radius) in new[] { (140f, 250f, 12f), (150, 160, 10), (250, 214, 14), (270, 56, 11), (400, 60, 14), (330, -150, 12), (400, -170, 11) })
+        foreach (var (x, y, radius) in new[] { (140f, 250f, 12f), (150, 160, 10), (250, 214, 14), (270, 56, 11), (400, 60, 14), (330, -150, 12),
+            (400, -170, 11) })
             using (var spark = Geo.Star(x, y, radius, 4, .34f)) c.Fill(spark, pink.Base);
     }
 
@@ -320,7 +320,8 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         var violet = Glowing("A47CFF", "E6DAFF", "7A4CE4");
         Fading(c, new(300, 200), new(60, -560), () => Burn(c, violet, 22,
             Streak(Curve.Points("60,200 200,252 417,177 549,-70 507,-366 265,-543 20,-560"), 40, 42, 36, 30, 24, 14, 0)));
-        foreach (var (x, y, turn, size) in new[] { (530f, -20f, 104f, 1.6f), (540, -290, 70, 1.4f), (330, -520, 36, 1.15f) }) c.Move(x, y, () => Sheep(c), size, turn);
+        foreach (var (x, y, turn, size) in new[] { (530f, -20f, 104f, 1.6f), (540, -290, 70, 1.4f), (330, -520, 36, 1.15f) })
+            c.Move(x, y, () => LeapingSheep.Draw(c), size, turn);
         Sparks(c, Gold, (380, 250, 18), (440, 60, 13), (610, 90, 15), (470, -170, 13), (640, -170, 17), (440, -490, 15), (200, -590, 13));
         OnGround(c, () =>
         {
