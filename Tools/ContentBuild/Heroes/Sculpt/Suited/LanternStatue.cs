@@ -27,6 +27,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     readonly Stuff _coat = new(suit.Colour.Mix(Tone.Hex("5A8AF0"), .3f), Glow: .2f) { Kind = "coat" }, _valley = Stuff.Of("26387E") with { Kind = "coat" },
         _ridge = Stuff.Of("92A8F0", glow: .3f) with { Kind = "coat" };
 
+    readonly Stuff _silk = Stuff.Of("FFC85A", glow: .3f) with { Kind = "coat" };
+
     readonly Stuff _rim = Stuff.Of("FFB45A", glow: .5f) with { Kind = "coat" };
 
     /// <summary>The shirt where the lantern shines on it, and beyond its seam.</summary>
@@ -150,16 +152,12 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     Stuff Coat(Vector3 at)
     {
         if (at.Z is < .8f or > 1.7f and < 2.2f) return _gold;
+        if (isOnCard && StatueWear.IsStar(at.Y * 9, at.X * 6.6f, .62f)) return _silk;
         var off = StatueWear.Pleat(at, Folds);
         return off > -.03f && off < .03f + .26f * at.X ? _coat.Fold : off > .5f - .5f * MathF.Min(at.X, .36f) ? _ridge : _coat;
     }
 
-    /// <summary>Stars of silk, each row between those of the next.</summary>
-    static bool IsWoven(Vector3 at)
-    {
-        var (row, across) = (at.X * 22, at.Y * 30);
-        return MathF.Sqrt(MathF.Abs(row % 1 - .5f)) + MathF.Sqrt(MathF.Abs((across + (int)row % 2 * .5f) % 1 - .5f)) < .62f;
-    }
+    static bool IsWoven(Vector3 at) => StatueWear.IsStar(at.Y * 30, at.X * 22, .62f);
 
     /// <summary>Small diamonds run along above the hem.</summary>
     static bool IsSewn(Vector3 at) => MathF.Abs(at.Y * 28 % 1 - .5f) / .3f + MathF.Abs(at.X - .8f) / .035f < 1;

@@ -120,6 +120,12 @@ static class StatueWear
         return false;
     }
 
+    /// <summary>Stars with four points are woven into cloth, each row between those of the next.</summary>
+    /// <param name="across">in stars, as down is</param>
+    /// <param name="size">beside their distance</param>
+    public static bool IsStar(float across, float down, float size) =>
+        MathF.Sqrt(MathF.Abs(down % 1 - .5f)) + MathF.Sqrt(MathF.Abs((across + (int)down % 2 * .5f) % 1 - .5f)) < size;
+
     /// <summary>A wide sleeve, or a part of one.</summary>
     /// <param name="arm">runs upwards along the arm</param>
     /// <param name="wide">how far it stands off the middle of the arm, from 0 to 1 along it</param>

@@ -60,13 +60,15 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
             var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, pole, at => Lit(Sleeve(at)), _glove, size, thick, .3f,
                 covered: side > 0 ? .26f : 0, shown: 50);
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
-            if (isOnCard && side < 0)
+            if (isOnCard)
             {
                 var corner = upper.Unit() - fore.Unit();
-                clay.Shell(Place.Along(arm.Elbow - corner * 2.5f, corner, upper + fore), StatueWear.Trimmed(_cuff, _gold, .8f), 4.6f, 6.2f, 5, 64, 64);
+                // the far one is turned to us
+                if (isLit)
+                    clay.Shell(Place.Along(arm.Elbow + new Vector3(-3, .4f, 2), new(.5f, -.25f, 1), upper - fore), at => Lit(Embossed(at)),
+                        5.8f, 7, 5.8f, 56, 56);
+                else clay.Shell(Place.Along(arm.Elbow - corner * 2.5f, corner, upper + fore), StatueWear.Trimmed(_cuff, _gold, .8f), 4.6f, 6.2f, 5, 64, 64);
             }
-            // from below, its elbow would look like a thorn
-            if (isLit) clay.Ball(_far, Place.Along(arm.Elbow + fore.Unit() * 2.6f, fore, upper), 4.8f, 5, 4.8f, body.Group);
             // the other one begins under the leather
             var above = side > 0 ? 4.6f : 0;
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper.Unit() * above, upper, Vector3.UnitZ),

@@ -24,6 +24,22 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
         Trail(c, "60,900 -6,620 50,330 220,130 400,60 500,84 556,140", Tone.Hex("3AE8A0"), 4, 30, 48, 56, 52, 34);
     }
 
+    /// <summary>Small wheels follow the sweep of his wrench: time runs again.</summary>
+    public override void Under(SKCanvas c, SKImage figure) =>
+        new Swarm("620,44 430,36 220,50 80,150 34,320 24,500 20,700", [22, 30, 38, 46, 56, 66, 72], 14) { Size = .62f }.Draw(c, 5, i => Cog(c, 8 + i % 3 * 2));
+
+    static void Cog(SKCanvas c, int teeth)
+    {
+        using var wheel = Cogs.Shape(1, teeth);
+        using var hole = Geo.Disc(0, 0, .34f);
+        using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a wheel without a hole");
+        c.Throw(ring, .1f, .16f, Tone.Hex("8A4A2A").Fade(.7f), .1f);
+        Turned(c, ring, Tone.Hex("F0A040"), Tone.Hex("7A3A1E"));
+        c.Line(ring, Tone.Hex("5A2430"), .07f);
+        using var groove = Geo.Disc(0, 0, .56f);
+        c.Line(groove, Tone.Hex("FFF0B0"), .06f);
+    }
+
     static readonly SKPoint _dial = new(400, 470);
 
     /// <summary>The evening shines through its glass.</summary>

@@ -84,6 +84,28 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.DrawPaint(light);
     }
 
+    /// <summary>The current that she has cut turns round her, and a shoal follows it.</summary>
+    public override void Under(SKCanvas c, SKImage figure)
+    {
+        Trail(c, "60,1240 -10,900 20,560 130,280 330,110 560,50 760,90 900,220", Tone.Hex("5AF0E0"), 6, 44, 72, 84, 80, 66, 48, 26);
+        new Swarm("980,420 900,220 720,90 500,40 290,90 120,240 40,460 20,700", [24, 34, 48, 60, 70, 78, 84, 90], 44) { Strays = 12, Size = .5f }
+            .Draw(c, 7, i => Fish(c, i));
+    }
+
+    /// <summary>It is golden, and the light of the waves stands on its back.</summary>
+    static void Fish(SKCanvas c, int i)
+    {
+        var bend = i % 2 == 0 ? .12f : -.12f;
+        using var tail = Curve.Closed($"0,.5! {bend + .34f},1.15! {bend},.95 {bend - .34f},1.15!");
+        using var body = Curve.Closed($"0,-1! .24,-.55 .27,-.05 .05,.62! -.05,.62! -.27,-.05 -.24,-.55");
+        foreach (var part in new[] { tail, body })
+        {
+            c.Fill(part, new SKPoint(.3f, -.4f), new SKPoint(-.3f, .4f), Tone.Hex("FFFBE0"), Tone.Hex("FFC84A"), Tone.Hex("F0702E"));
+            c.Line(part, Tone.Hex("8A3A3A"), .05f);
+        }
+        c.Spot(.13f, -.62f, .05f, .05f, Tone.Hex("2A1030"), .9f);
+    }
+
     public override void Before(SKCanvas c)
     {
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.2f), (27, 7), (46, 6), (-8, 5));

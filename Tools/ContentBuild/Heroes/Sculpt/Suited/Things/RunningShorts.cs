@@ -35,7 +35,7 @@ sealed class RunningShorts(Sculpture clay, StatueBody body, Stuff satin, Stuff t
         Stuff Look(Vector3 at)
         {
             var off = MathF.Abs(Around(at.Y) - Outer);
-            return at.X > .93f || off < .014f ? trim : at.X is > .88f and < .9f ? seam : satin;
+            return at.X > .93f || off < .014f ? trim : at.X is > .88f and < .9f || StatueWear.IsStar(Around(at.Y) * 8, at.X * 4.4f, .6f) ? seam : satin;
         }
     }
 }
