@@ -280,7 +280,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
             Trail(c, Air, new(x, from), new(x, to), wide * .8f, 0, wide, wide * .8f, wide * .4f, 0);
         // as before the bow of a ship
         Fading(c, new(0, 330), new(0, -420), () => Burn(c, Air, 11, Streak(
-            Curve.Points("-220,-420 -196,-160 -166,40 -122,206 -66,296 0,326 66,296 122,206 166,40 196,-160 220,-420"), 0, 12, 17, 18, 17, 12, 0)));
+            [.. Enumerable.Range(-15, 31).Select(static i => new SKPoint(14.6f * i, 326 - 3.3f * i * i))], 0, 12, 17, 18, 17, 12, 0)));
         Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
     }
 
