@@ -15,7 +15,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     public static readonly Vector3 Pinched = Of(Tips());
 
     /// <summary>The thumb lies below that on which the fingers are.</summary>
-    public bool IsThumbBelow { get; set; }
+    public bool IsThumbBelow { get; init; }
 
     /// <summary>Only its fingers come round an edge, behind which palm and thumb stay.</summary>
     public bool IsBehindEdge { get; set; }

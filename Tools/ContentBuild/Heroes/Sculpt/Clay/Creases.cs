@@ -12,7 +12,7 @@ readonly record struct Crease(Vector2 From, Vector2 To, float Wide, float High);
 /// <param name="slim">how many times longer than its girth the limb is</param>
 sealed class Creases(float slim, params Crease[] folds)
 {
-    /// <summary>Each fold is one flat shape that runs out to a point, with nothing beside it: on a narrow limb more would look like stains.</summary>
+    /// <summary>Each fold is one flat shape that runs out to a point, with a narrow light beside it: on a limb more would look like stains.</summary>
     bool IsCrisp { get; init; }
 
     /// <summary>
@@ -36,7 +36,8 @@ sealed class Creases(float slim, params Crease[] folds)
         new(new(.525f, .28f), new(.6f, -.16f + .1f * bend), .11f, -.5f - .5f * bend), new(new(.55f, .27f), new(.8f, -.08f), .12f, -.6f - .5f * bend),
         new(new(.13f, .24f * armpit), new(.31f, -.04f * armpit), .08f, -.6f * armpit),
         // its length rests on the cuff
-        new(new(.86f, -.2f), new(.74f, .02f), .07f, .7f), new(new(.86f, .22f), new(.77f, .04f), .06f, -.7f), new(new(.86f, .03f), new(.8f, -.08f), .05f, .6f)) { IsCrisp = true };
+        new(new(.86f, -.2f), new(.74f, .02f), .07f, .7f), new(new(.86f, .22f), new(.77f, .04f), .06f, -.7f),
+        new(new(.86f, .03f), new(.8f, -.08f), .05f, .6f)) { IsCrisp = true };
 
     /// <summary>Those of a pale or a patterned sleeve, on which a long one would look like a cut: they stay within the elbow.</summary>
     public static Creases PaleSleeve(float bend) => new(2.1f,
