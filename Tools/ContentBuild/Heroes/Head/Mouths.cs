@@ -180,7 +180,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         {
             var lift = Math.Clamp((lip.Max(static p => p.Y) - corner.Y - 4) / 6, 0, 1);
             if (lift > 0)
-                c.Stroke($"{corner.X + side * .8f},{corner.Y - 4.2f} {corner.X + side * 3.4f},{corner.Y - .4f} {corner.X + side * 2},{corner.Y + 4}", 1.9f,
+                c.Stroke($"{corner.X + side * 1.6f},{corner.Y - 4} {corner.X + side * 3.2f},{corner.Y - 1.4f} {corner.X + side * 3.3f},{corner.Y + 1.4f} {corner.X + side * 2},{corner.Y + 4}", 1.9f,
                     _line.Thin(.75f * lift));
         }
     }
