@@ -17,11 +17,11 @@ static class HeadTurn
     /// <summary>How far an eye moves towards the nose for all its width.</summary>
     public const float Closer = 20;
 
-    /// <summary>The skin that is left beside the lashes, and between them and the outline of a cheek that turns away.</summary>
-    public const float Strip = 4, FarStrip = 4.5f;
+    /// <summary>The skin that is left beside the lashes, between them and the outline of a cheek that turns away, and before the near ear.</summary>
+    public const float Strip = 4, FarStrip = 4.5f, NearStrip = 9;
 
     /// <summary>The skin between both eyes of a turned face, where the nose begins.</summary>
-    const float Ridge = 22;
+    const float Ridge = 20;
 
     /// <summary>How wide the outline is there.</summary>
     const float Line = 2;
@@ -72,7 +72,7 @@ static class HeadTurn
         (float Out, float Thin) Near(float turn, float usual, float thinner, float far, float farThinner)
         {
             SKPoint cheek = new(-shape.Wide(shape.Eyes), shape.Eyes);
-            var (from, to) = (cheek.X + Skin(cheek, turn, shape) + Strip, at + far - inner * (1 + farThinner) - Ridge);
+            var (from, to) = (cheek.X + Skin(cheek, turn, shape) + NearStrip, at + far - inner * (1 + farThinner) - Ridge);
             var wide = MathF.Min(1 + thinner, (to - from) / (inner + outer));
             return (MathF.Min(usual, to - inner * wide + at), wide - 1);
         }

@@ -179,9 +179,10 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         foreach (var (corner, side) in new[] { (lip[0], -1), (lip[^1], 1) })
         {
             var lift = Math.Clamp((lip.Max(static p => p.Y) - corner.Y - 4) / 6, 0, 1);
-            if (lift > 0)
-                c.Stroke($"{corner.X + side * 1.6f},{corner.Y - 4} {corner.X + side * 3.2f},{corner.Y - 1.4f} {corner.X + side * 3.3f},{corner.Y + 1.4f} {corner.X + side * 2},{corner.Y + 4}", 1.9f,
-                    _line.Thin(.75f * lift));
+            if (lift == 0) continue;
+            SKPoint[] fold = [new(1.6f, -4), new(3.2f, -1.4f), new(3.3f, 1.4f), new(2, 4)];
+            using var crease = new Ribbon([.. fold.Select(p => corner + new SKPoint(p.X * side, p.Y))], Ribbon.Widths(.2f, 1, .9f, .1f)).Outline;
+            c.Fill(crease, _line.Thin(.75f * lift));
         }
     }
 

@@ -28,9 +28,9 @@ sealed record OpenMouth(SKPoint[] Upper, SKPoint[] Lower, float Teeth)
         // the same on the other side
         [LaughKind.Slant] = Of("-8.6,-1 -4.4,.6 .6,0 6.4,-2.8 11.6,-9.4", "-7.8,3.8 -4.6,11 1.2,15 7.4,9.4 10.8,-1.6", 7),
         // the upper lip keeps its two bows
-        [LaughKind.Kitten] = Of("-10.4,-8.6 -7,-2.2 -3.6,-.8 0,-4.4 3.6,-.8 7,-2.2 10.4,-8.6", "-9.2,0 -5.4,10.4 0,14.6 5.4,10.4 9.2,0", 0),
+        [LaughKind.Kitten] = Of("-10.4,-8.6 -7,-2.2 -3.6,-.8 0,-4.4 3.6,-.8 7,-2.2 10.4,-8.6", "-9.2,0 -5.4,11 0,15.4 5.4,11 9.2,0", 5.6f),
         // for the last row as well: broad, with its corners deep in the cheeks
-        [LaughKind.Stage] = Of("-12.2,-9.6 -7.4,-4 0,-2 7.4,-4 12.2,-9.6", "-10.8,-1.6 -6.2,9.6 0,13.4 6.2,9.6 10.8,-1.6", 6),
+        [LaughKind.Stage] = Of("-11,-8.8 -6.6,-3.8 0,-2 6.6,-3.8 11,-8.8", "-9.8,0 -5.8,12.4 0,16.6 5.8,12.4 9.8,0", 6.6f),
         // of somebody who hardly parts the lips
         [LaughKind.Thin] = Of("-9.6,-6 -5.2,-1.8 0,-.6 5.2,-1.8 9.6,-6", "-8.6,-.6 -4.8,7.2 0,9.8 4.8,7.2 8.6,-.6", 5),
         // from a whole belly: up to both cheeks, and over the teeth one looks into the throat
