@@ -61,15 +61,8 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     /// <summary>She sinks into her bed, and her shadow lies on it.</summary>
-    public override void Under(SKCanvas c, SKImage figure)
-    {
+    public override void Under(SKCanvas c, SKImage figure) =>
         c.Layer(SKBlendMode.Multiply, () => c.Move(-14, 44, () => c.Aura(figure, Tone.Hex("5A3EB0").Fade(.75f), 16)));
-        new Swarm("800,330 640,190 440,140 240,190 110,330 50,520 40,760", [40, 46, 50, 54, 58, 60, 60], 50) { Size = .3f }.Draw(c, 9, _ =>
-        {
-            c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 2.4f, Tone.Hex("FFA040").Fade(.6f)));
-            GoldenStar(c, 1);
-        });
-    }
 
     public override void Before(SKCanvas c)
     {
