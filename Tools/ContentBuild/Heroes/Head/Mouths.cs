@@ -162,7 +162,6 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         c.Fill(lip, _line.Mix(_skin.Shade, .1f));
         using var line = above.Outline;
         c.Fill(line, _line);
-        Creases(c, upper);
         if (fang is not { } at) return;
         var root = EyeShape.At(upper, at) + .6f;
         using var tip = Curve.Poly(at - 4, root + .5f, at + 4.4f, root - 1, at + 1.4f, root + 10);
@@ -171,19 +170,6 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
 
         Ribbon Stroke(SKPoint[] way, float end, float corner, float side, float middle) =>
             new(way, Ribbon.Widths([.. new[] { end, corner, side, middle, middle, side, corner, end }.Select(w => w * (.62f + .38f * wideOpen))]));
-    }
-
-    /// <summary>A corner that is drawn up presses a small fold into the cheek.</summary>
-    void Creases(SKCanvas c, SKPoint[] lip)
-    {
-        foreach (var (corner, side) in new[] { (lip[0], -1), (lip[^1], 1) })
-        {
-            var lift = Math.Clamp((lip.Max(static p => p.Y) - corner.Y - 4) / 6, 0, 1);
-            if (lift == 0) continue;
-            SKPoint[] fold = [new(1.6f, -4), new(3.2f, -1.4f), new(3.3f, 1.4f), new(2, 4)];
-            using var crease = new Ribbon([.. fold.Select(p => corner + new SKPoint(p.X * side, p.Y))], Ribbon.Widths(.2f, 1, .9f, .1f)).Outline;
-            c.Fill(crease, _line.Thin(.75f * lift));
-        }
     }
 
     static IEnumerable<SKPoint> Line(Ribbon ribbon) => Enumerable.Range(0, 33).Select(i => ribbon.Point(i / 32f, 0));
@@ -216,7 +202,6 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         if (look.Marks.HasFlag(Mark.Lips)) Lips(c, arc, arc);
         using var line = new Ribbon(arc, Ribbon.Widths(1.1f, 1.7f, 2.1f, 1.7f, 1.1f)).Outline;
         c.Fill(line, _line);
-        Creases(c, arc);
         c.Spot(0, 7 + s * .5f, w * .62f, 4.6f, Rouge.Thin(look.Eyes.Lash < .9f ? .11f : .20f), .2f);
         c.Stroke($"{-w * .34f},{4.6f + s * .45f} 0,{5.6f + s * .5f} {w * .2f},{5.1f + s * .48f}", 2, Tone.White.Thin(.8f));
         UnderLip(c, 0, 7.8f + s * .5f, 7.5f);

@@ -1,7 +1,7 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>How the lips part when a hero smiles, laughs, shouts or talks.</summary>
-enum LaughKind { Bowl, Wedge, Moon, Shell, Gate, Pip, Tilt, Slant, Roar, Kitten, Stage, Thin }
+enum LaughKind { Bowl, Wedge, Moon, Shell, Gate, Pip, Tilt, Roar }
 
 /// <summary>The two lips of a mouth that smiles, from corner to corner. Less far open it keeps its form.</summary>
 /// <param name="Teeth">how far down the upper ones reach</param>
@@ -25,14 +25,6 @@ sealed record OpenMouth(SKPoint[] Upper, SKPoint[] Lower, float Teeth)
         [LaughKind.Pip] = Of("-6.4,-4.4 -3.4,-2.8 0,-2.2 3.4,-2.8 6.4,-4.4", "-5.8,4 -3.4,10.8 0,12.8 3.4,10.8 5.8,4", 0),
         // bares the teeth on one side only
         [LaughKind.Tilt] = Of("-11.6,-9.4 -6.4,-2.8 -.6,0 4.4,.6 8.6,-1", "-10.8,-1.6 -7.4,9.4 -1.2,15 4.6,11 7.8,3.8", 7),
-        // the same on the other side
-        [LaughKind.Slant] = Of("-8.6,-1 -4.4,.6 .6,0 6.4,-2.8 11.6,-9.4", "-7.8,3.8 -4.6,11 1.2,15 7.4,9.4 10.8,-1.6", 7),
-        // the upper lip keeps its two bows
-        [LaughKind.Kitten] = Of("-10.4,-8.6 -7,-2.2 -3.6,-.8 0,-4.4 3.6,-.8 7,-2.2 10.4,-8.6", "-9.2,0 -5.4,11 0,15.4 5.4,11 9.2,0", 5.6f),
-        // for the last row as well: broad, with its corners deep in the cheeks
-        [LaughKind.Stage] = Of("-11,-8.8 -6.6,-3.8 0,-2 6.6,-3.8 11,-8.8", "-9.8,0 -5.8,12.4 0,16.6 5.8,12.4 9.8,0", 6.6f),
-        // of somebody who hardly parts the lips
-        [LaughKind.Thin] = Of("-9.6,-6 -5.2,-1.8 0,-.6 5.2,-1.8 9.6,-6", "-8.6,-.6 -4.8,7.2 0,9.8 4.8,7.2 8.6,-.6", 5),
         // from a whole belly: up to both cheeks, and over the teeth one looks into the throat
         [LaughKind.Roar] = Of("-13.4,-13 -7.4,-6.6 0,-4.4 7.4,-6.6 13.4,-13", "-12.6,0 -7.6,16.4 0,21.4 7.6,16.4 12.6,0", 8.6f),
     };
@@ -57,7 +49,7 @@ sealed record OpenMouth(SKPoint[] Upper, SKPoint[] Lower, float Teeth)
         var teeth = kind switch
         {
             _ when open < .4f => 0,
-            LaughKind.Moon or LaughKind.Tilt or LaughKind.Slant when open < .9f => Clenched,
+            LaughKind.Moon or LaughKind.Tilt when open < .9f => Clenched,
             _ => form.Teeth,
         };
         return new(upper, [upper[0], .. between, upper[^1]], teeth);
