@@ -11,7 +11,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     /// <summary>How small it makes itself before the last blow, and how far it then leans back and gives way.</summary>
     const float Cowering = .78f, Recoiling = 9;
-    static readonly Vector2 GivingWay = new(-.7f, .5f);
+    static readonly Vector2 GivingWay = new(-.1f, .5f);
     const double CoweringSeconds = 6;
 
     static readonly Vector2 Thrown = new(-1.2f, 0);

@@ -29,6 +29,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>On its knee it has room above the head.</summary>
     const float Kneeling = 1.2f, Risen = 1.16f;
 
+    /// <summary>By how much strength and breath then make it larger, and how often it breathes in that time.</summary>
+    const float Growing = .07f, Breath = .012f, Breaths = 6;
+    const double GrowingSeconds = 6;
+
     /// <summary>How large the hero is who leaps at the enemy for the last blow, and who deals it.</summary>
     const float Aloft = 1.05f, Towering = 1.3f;
 
@@ -195,6 +199,12 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
                 var size = float.Lerp(Kneeling, Risen, share);
                 Grow(BelowGauge * size);
                 Stance = (Last + aside * share) / size;
+            }, token);
+            await StagingMoves.Over(GrowingSeconds, share =>
+            {
+                var size = Risen * (1 + Growing * share + Breath * MathF.Sin(share * Breaths * MathF.Tau));
+                Grow(BelowGauge * size);
+                Stance = (Last + aside) / size;
             }, token);
         }
 
