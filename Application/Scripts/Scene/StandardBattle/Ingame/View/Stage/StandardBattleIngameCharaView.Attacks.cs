@@ -14,6 +14,9 @@ public sealed partial class StandardBattleIngameCharaView
     /// come back.</summary>
     const double UntilNext = 1.1, StaggerSeconds = 1.15;
 
+    /// <summary>So long all who have struck then stand beside each other, before the one comes to whom they give their strength.</summary>
+    const double TogetherSeconds = .5;
+
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
     const float DuelX = -140, DuelReach = 9.4f, Raised = .85f;
@@ -106,8 +109,20 @@ public sealed partial class StandardBattleIngameCharaView
                 isLast || range > 0 ? 0 : Nearer * (i + 1));
             TaskFace(player, range, token).Forget("close by");
             await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), range, isLast, token);
-            await player.TaskPlayStangingAttackBack(token);
+            await player.TaskPlayStangingAttackBack(isLast, token);
         }
+        if (attackers.Length > 0) await TaskShowTeam(token);
+    }
+
+    async Task TaskShowTeam(CancellationToken token)
+    {
+        foreach (var player in _activePlayers)
+        {
+            player.LookOn(0);
+            player.Rally(ColourAt(player.Position));
+        }
+        LeanIn(Vector2.Zero, TogetherSeconds, 0);
+        await Frames.Delay(TogetherSeconds, token);
     }
 
     public async Task TaskPlayStangingSpecialAttackPrepare(CancellationToken token)
