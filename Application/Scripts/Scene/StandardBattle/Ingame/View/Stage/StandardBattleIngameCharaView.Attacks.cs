@@ -165,6 +165,7 @@ public sealed partial class StandardBattleIngameCharaView
         {
             var steps = isZoomIn ? staging.ZoomIn : staging.ZoomOut;
             StagingMoves.Zoom(_spineParent, steps, _tupleOrigin, ActionBackgroundZoom, token).Forget("zoom");
+            if (!isZoomIn && _activeMainEnemey.IsOut) TaskWake(token).Forget("not beaten");
             if (steps.IsDefaultPositionData) FrameDuel(null, steps.Time, token).Forget("duel");
             else FrameDuel((steps.Position, steps.Scale), Math.Min(steps.Time, BeforeBlow), token).Forget("duel");
         };
@@ -184,7 +185,6 @@ public sealed partial class StandardBattleIngameCharaView
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false),
             () => Filling / _spineParent.LocalScale.X, () => _lens.LeanIn(Leaping.Beside, Leaping.Seconds, Evenly(Leaping.Nearness)), token);
         await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
-        if (!_isWin) TaskWake(token).Forget("not beaten");
         await Frames.Delay(1, token);
         HideBackgrounds();
     }
@@ -198,6 +198,7 @@ public sealed partial class StandardBattleIngameCharaView
         // the stage is still on its way back
         await StagingMoves.Over(Waking.Seconds, _ => _lens.Cut(OnZoomed(_activeMainEnemey.Mask + Waking.Beside), Waking.Nearness), token);
         _activeMainPlayer.Despair();
+        _lens.Cut(Unbeaten.Beside, Unbeaten.Nearness);
         _lens.LeanIn(Unbeaten.Beside, Unbeaten.Seconds, Unbeaten.Nearness);
         await _activeMainEnemey.TaskDefy(token);
     }
