@@ -57,7 +57,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     /// <summary>How its light dies under a last blow that it will outlive: how long that takes, from when on it is seen, and how dark it is then.</summary>
     const double DyingSeconds = .9;
-    const float BlackShare = .4f, Burnt = 190;
+    const float BlackShare = .5f, Burnt = 190;
 
     const double AimSeconds = .42, PounceSeconds = .08;
 

@@ -43,8 +43,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const float DrawsAt = .2f, NearsAt = .45f, SetsOutAt = .7f, SwingsAt = .78f, StruckOnceAt = 1.04f;
     const float LeapsAt = 1.6f, FallsAt = 2.19f, StepsBackAt = 2.72f, SteppedBackAt = 2.96f;
 
-    /// <summary>Between these it stays in the air twice as long as the motion does.</summary>
+    /// <summary>Between these it stays in the air, so many times longer than the motion does.</summary>
     const float HangsFrom = 2, HangsUntil = 2.07f;
+    const int Longer = 4;
 
     const double LeapSeconds = .14, ChargeSeconds = .2;
 
@@ -108,11 +109,14 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         actionLeap();
         var towering = Math.Clamp(filling(), 1, Towering);
         await LeapTo(MathF.Min(Aloft, towering));
-        await Frames.Until(() => play.Time >= HangsUntil || play.IsReplaced, token);
+        for (var i = 0; i < Longer; i++)
+        {
+            await Frames.Until(() => play.Time >= HangsUntil || play.IsReplaced, token);
+            // a blow that has landed would land once more
+            if (!play.IsReplaced && play.Time < FallsAt) play.Seek(HangsFrom);
+        }
         // in black it would melt into the enemy
         SetEdge(true);
-        // a blow that has landed would land once more
-        if (!play.IsReplaced && play.Time < FallsAt) play.Seek(HangsFrom);
         await Frames.Until(() => play.Time >= FallsAt || play.IsReplaced, token);
         Offset = Reach;
         Grow(towering);
