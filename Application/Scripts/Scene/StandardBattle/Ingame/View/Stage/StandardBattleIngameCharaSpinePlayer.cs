@@ -38,7 +38,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const float Waist = 3.4f;
 
     /// <summary>So long it is then nothing but light.</summary>
-    const double Bare = .16;
+    const double Bare = .36;
 
     /// <summary>How dense the light is in which the suit changes: eyes and mouth shine through.</summary>
     const float Dazzle = 205;
