@@ -51,7 +51,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const double DuckSeconds = .3, RiseSeconds = .5;
 
     /// <summary>How it goes when it has won: it becomes a shadow, which fades.</summary>
-    const double DarkeningSeconds = .4, FadingSeconds = .4;
+    const double DarkeningSeconds = .4, FadingSeconds = .6;
     const float Darkest = 225;
     static readonly SKColor Shadow = new(0x1C, 0x0E, 0x3C);
 

@@ -25,8 +25,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const float LoneBesideResult = 1.04f;
 
     /// <summary>The same for who has lost, and is on a knee above the buttons.</summary>
-    static readonly Vector2 Beaten = new(6.9f, 2.2f);
-    const float BeatenBesideResult = 1.17f;
+    static readonly Vector2 Beaten = new(7, 3.9f);
+    const float BeatenBesideResult = 1.05f;
 
     /// <summary>Of whoever would be too far off to be seen.</summary>
     const float Dimness = .26f;
