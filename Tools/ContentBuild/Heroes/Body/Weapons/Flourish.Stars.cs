@@ -4,12 +4,36 @@ namespace Pelso.ContentBuild.Heroes;
 
 sealed partial class Flourish
 {
-    /// <summary>The staff draws a second moon into the night.</summary>
-    void Moonlight(SKCanvas c) => Wake(c, Glowing("4CE0A4", "C4FFE4", "1EA878"), 190, 30,
-        (-30, 50, 15), (-50, -50, 11), (-70, 50, 18), (-92, -48, 12), (-112, 46, 14), (-134, -44, 11), (-152, 44, 13));
+    /// <summary>The staff draws a strip of the night sky after itself, which crumbles to moon dust.</summary>
+    void Moonlight(SKCanvas c)
+    {
+        var night = Shades.Of(Tone.Hex("2FA98A")) with { Light = Tone.Hex("A8FFDC"), Shade = Tone.Hex("3A4AA8"), Line = Tone.Hex("1E2A6A") };
+        var band = Swing(190, 33);
+        LightBand.Draw(c, band, night, () =>
+        {
+            for (var i = 0; i < 15; i++)
+            {
+                var at = band.Point(.1f + i * .055f, (i * .618f % 1 - .5f) * 1.1f);
+                using var star = Geo.Star(at.X, at.Y, i % 3 == 0 ? 10 : 5.5f, 4, .34f);
+                c.Fill(star, i % 3 == 0 ? Tone.Hex("FFF2A0") : Tone.White);
+            }
+        });
+        LightBand.Crumble(c, night, [.. new[] { (-150f, 34f, 6f), (-160, -20, 7), (-168, 26, 5), (-174, -8, 6), (-180, 18, 4), (-186, 2, 4), (-120, 46, 5) }.Select(dust =>
+        {
+            var at = Spiral(190 + dust.Item2, dust.Item1);
+            return (at.X, at.Y, dust.Item3);
+        })]);
+    }
 
     /// <summary>Where the shears have cut the air, water runs out of it.</summary>
-    void Cut(SKCanvas c) => Wake(c, Air, 236, 26, (-26, 50, 11), (-44, -46, 9), (-58, 46, 14), (-80, -44, 10), (-100, 48, 12), (-130, -40, 9));
+    void Cut(SKCanvas c) => BreakingWave.Curl(c, Swing(236, 34));
+
+    static Ribbon Swing(float radius, float half)
+    {
+        const float from = -8, to = -172;
+        return new([.. Enumerable.Range(0, 19).Select(i => Spiral(radius, from + (to - from) * i / 18))],
+            Ribbon.Widths(half * .1f, half * .8f, half * 1.04f, half * .9f, half * .5f, 0));
+    }
 
     /// <summary>Stars follow the lamp on its way through the dark.</summary>
     void Beacon(SKCanvas c) => Wake(c, Gold, 156, 29, (-34, 46, 17), (-52, -40, 10), (-68, 46, 13), (-86, -42, 14), (-104, 46, 15), (-124, -40, 11),
@@ -54,15 +78,15 @@ sealed partial class Flourish
     /// <summary>Fire bursts out of the mouth of the cannon, and rockets that end in stars fly off.</summary>
     public void Salute(SKCanvas c) => c.Move(ShoulderCannon.Muzzle.X, ShoulderCannon.Muzzle.Y, () =>
     {
-        (float Turn, float Far)[] flames = [(20, 112), (48, 176), (68, 160), (84, 246), (104, 196), (124, 292), (146, 200), (168, 250), (190, 166),
-            (214, 170), (250, 92), (310, 84)];
-        c.Spot(0, 0, 210, 210, Gold.Light.Fade(.7f), .2f);
+        (float Turn, float Far)[] flames = [(38, 120), (52, 176), (70, 160), (84, 246), (104, 196), (124, 292), (146, 200), (168, 240), (186, 150)];
+        // it shines forwards, and leaves the brass its colour
+        c.Spot(130, -52, 150, 150, Gold.Light.Fade(.7f), .2f);
         Blaze(c, Gold, [.. flames.Select(static flame =>
         {
             var (from, to) = (Around(0, 0, 6, flame.Turn), Around(0, 0, flame.Far, flame.Turn));
             return (FormattableString.Invariant($"{from.X},{from.Y} {(from.X + to.X) / 2},{(from.Y + to.Y) / 2} {to.X},{to.Y}"), 30f);
         })]);
-        c.Spot(0, 0, 62, 62, Tone.White, .5f);
+        c.Spot(22, -9, 52, 52, Tone.White, .5f);
         var (violet, blue, pink) = (Glowing("A45CF0", "E4B4FF", "7A34D0"), Glowing("2CC8E8", "B4F6FF", "1490C4"), Glowing("F0509C", "FFB4D8", "C42A78"));
         foreach (var (turn, far, bend, tone) in new[] { (62f, 292f, -22f, violet), (92, 326, 16, blue), (154, 316, -18, pink), (190, 300, 20, violet) })
         {

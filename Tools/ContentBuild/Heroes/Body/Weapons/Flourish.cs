@@ -132,17 +132,30 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     /// <summary>Wind takes leaves along.</summary>
     void Gust(SKCanvas c)
     {
-        // it comes over her from behind
-        Fading(c, new(140, 160), new(120, -560), () =>
-        {
-            Burn(c, Leaf, 13, Streak(Curve.Points("34,300 110,220 236,60 300,-160 250,-400 90,-560"), 0, 11, 18, 19, 13, 0));
-            Burn(c, Leaf, 5, Streak(Curve.Points("70,330 170,240 300,50 352,-170 320,-340"), 0, 5, 8, 6, 0));
-        });
+        Bough(c);
         Wind(c, near: false);
         foreach (var (x, y, turn, size) in new[] { (126f, 96f, 20f, 1f), (-74, 108, -16, .9f), (90, 186, 10, .74f), (-30, 192, -10, .64f),
-            (156, 36, 44, .8f), (-108, 40, -40, .76f), (134, 164, 26, .6f), (-78, 204, -24, .7f), (66, 262, 16, .56f), (-16, 280, -8, .6f),
-            (206, 150, 36, .9f), (262, -20, 14, 1.1f), (330, -110, 4, .8f), (270, -260, -10, 1), (226, -420, -30, .8f) })
+            (156, 36, 44, .8f), (-108, 40, -40, .76f), (134, 164, 26, .6f), (-78, 204, -24, .7f), (66, 262, 16, .56f), (-16, 280, -8, .6f) })
             c.Move(x, y, () => c.Part($"0,-28! 11,-6 0,34! -11,-6", Stone, .6f), size, turn);
+    }
+
+    /// <summary>The bow is alive: from its upper end a bough grows back over her head, with a leaf at each bend.</summary>
+    void Bough(SKCanvas c)
+    {
+        const int leaves = 11;
+        var bough = new Ribbon(Curve.Points("196,-30 250,-70 292,-190 288,-330 226,-460 130,-540"), Ribbon.Widths(9, 10, 9, 7, 5, 0));
+        LightBand.Draw(c, bough, Stone with { Light = Suit.Glow });
+        for (var i = 0; i < leaves; i++)
+        {
+            var along = (i + 1f) / leaves;
+            var (at, next) = (bough.Point(along, 0), bough.Point(along - .04f, 0));
+            var way = MathF.Atan2(next.X - at.X, at.Y - next.Y) * 180 / MathF.PI;
+            c.Move(at.X, at.Y, () =>
+            {
+                c.Part($"0,0! 17,-16 17,-46 2,-74! -15,-46 -14,-16", Stone with { Base = Stone.Base.Mix(Suit.Glow, i % 3 * .2f) }, .8f);
+                c.Stroke($"0,-4 2,-34 2,-62", 2.4f, Stone.Line, .1f);
+            }, 1.15f - along * .4f, way + (i == leaves - 1 ? 0 : i % 2 == 0 ? 48 : -48));
+        }
     }
 
     /// <summary>A vine winds round the shaft, ever closer to the arrow's head, with a leaf at each turn.</summary>
@@ -212,53 +225,41 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         c.Part($"0,-18 4,0 0,32! -4,0", brown, 0);
     }
 
-    /// <summary>It leaps from the tail over his head to the claws, and shoots out between them.</summary>
+    /// <summary>It flashes up out of the highest claw, and shoots out between all of them.</summary>
     void Lightning(SKCanvas c)
     {
-        Leap(c, 17, 27, "96,184 190,100 250,-50 262,-170 232,-280 176,-348");
-        Sparks(c, Gold, (300, 40, 13), (196, -20, 10), (318, -150, 15), (206, -150, 9), (290, -290, 12));
-        foreach (var (at, turn) in CatGauntlet.Gaps)
-            c.Move(at.X, at.Y, () =>
-            {
-                // between pale blades only a dark edge shows it
-                var bolt = Curve.Poly(6, 20, 24, 92, 12, 96, 26, 160, 14, 163, 6, 262, -8, 150, 4, 147, -8, 84, 4, 81);
-                c.Line(bolt, Tone.Hex("D8620A"), 5);
-                Burn(c, Gold, 8, bolt);
-            }, turn: turn);
-    }
+        Flash(c, Bolt.Between(27, new(116, 188), new(214, 180), new(170, 92), new(232, 84), new(184, -6), new(240, -92)),
+            Bolt.Between(15, new(206, 172), new(222, 236), new(194, 256), new(228, 336)), Bolt.Between(11, new(178, 94), new(156, 44), new(172, 28), new(150, -30)));
+        Sparks(c, Gold, (250, 140, 12), (244, 20, 10), (176, 300, 10));
+        foreach (var ((at, turn), size) in CatGauntlet.Gaps.Zip([.86f, 1.2f, .94f, .7f]))
+            c.Move(at.X, at.Y, () => Flash(c, Curve.Poly(6, 20, 24, 92, 12, 96, 26, 160, 14, 163, 6, 262, -8, 150, 4, 147, -8, 84, 4, 81)), size, turn);
 
-    /// <summary>A flash along a way from which it strays to both sides in turn, with a step back at each second bend.</summary>
-    static void Leap(SKCanvas c, float half, float strays, string way)
-    {
-        const int bends = 11;
-        var path = new Ribbon(Curve.Points(way), _ => strays);
-        SKPoint Bend(int i, int edge)
+        // between pale blades only a dark edge shows it
+        static void Flash(SKCanvas c, params SKPath[] pieces)
         {
-            var t = i is 0 or bends ? (float)i / bends : (i + (i % 2 == 0 ? -.36f : .36f)) / bends;
-            return path.Point(t, (i % 2 * 2 - 1) * (.45f + i * .618f % .55f) + edge * half / strays * MathF.Sin(t * MathF.PI));
+            using var whole = pieces.Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+            c.Line(whole, Tone.Hex("C8520A"), 5.5f);
+            Burn(c, Gold, 11, whole);
         }
-        var along = Enumerable.Range(0, bends + 1);
-        using var b = new SKPathBuilder();
-        b.AddPoly([.. along.Select(i => Bend(i, 1)), .. along.Reverse().Select(i => Bend(i, -1))], true);
-        using var flash = b.Detach();
-        Burn(c, Gold, half * .7f, flash);
     }
 
     /// <summary>What the heart sends out goes in an arc over her head and round her, and grows with the distance.</summary>
     void Calls(SKCanvas c)
     {
         var pink = Glowing("FF3E86", "FF9CC4", "E01E66");
-        Fading(c, new(160, 200), new(330, -290), () => Burn(c, pink, 13,
-            Streak(Curve.Points("20,196 120,226 230,180 330,60 376,-110 330,-270"), 2, 11, 18, 19, 13, 0)));
+        var glass = pink with { Base = Tone.Hex("FF6FA8"), Light = Tone.Hex("FFE0EE"), Line = Tone.Hex("8E1450") };
+        LightBand.Draw(c, new Ribbon(Curve.Points("20,196 120,226 230,180 330,60 376,-110 330,-270"), Ribbon.Widths(2, 9, 15, 18, 13, 0)), glass);
         foreach (var (x, y, size, turn) in new[] { (92f, 222f, .42f, -34f), (186, 208, .62f, -18), (290, 120, .86f, -34), (366, -40, 1.1f, -14) })
             c.Move(x, y, () =>
             {
                 using var heart = Geo.Svg("M0-36C-42-4-48 22-35 35-20 48-4 40 0 25 4 40 20 48 35 35 48 22 42-4 0-36z");
                 c.Soft(heart, pink.Base.Fade(.6f), 9);
-                c.Fill(heart, pink.Base);
-                // it is painted upside down
-                c.Crescent(heart, new(-9, 9), pink.Shade);
-                c.Inside(heart, () => c.Stroke($"-27,-2 -28,17 -14,24", 9, Tone.White, .6f));
+                c.Line(heart, glass.Line, 7);
+                // it is painted upside down, and light that falls in at the top comes out at its tip
+                c.Fill(heart, new SKPoint(0, -36), new SKPoint(0, 44), pink.Light, pink.Base, pink.Shade);
+                c.Crescent(heart, new(-7, 7), pink.Shade);
+                c.Crescent(heart, new(5, -5), glass.Light);
+                c.Inside(heart, () => c.Stroke($"-27,-2 -28,17 -14,24", 10, Tone.White, .6f));
             }, size, turn);
         foreach (var (x, y, radius) in new[] { (140f, 250f, 12f), (150, 160, 10), (250, 214, 14), (270, 56, 11), (400, 60, 14), (330, -150, 12),
             (400, -170, 11) })
@@ -272,16 +273,16 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         StaveBand.Draw(c, band, Colour, Dark.Line, 122, (.34f, .1f, 44), (.54f, -.2f, 50), (.74f, .1f, 46));
     }
 
-    /// <summary>Air that the runner leaves behind, and the wave that the tips push before them.</summary>
+    /// <summary>Air that the runner leaves behind, and that the tips part before them.</summary>
     void Rush(SKCanvas c)
     {
-        foreach (var (x, from, to, wide) in new[] { (214f, -120f, -400f, 7f), (60, -230, -480, 9), (-20, -170, -420, 7), (-84, -240, -500, 5),
-            (-150, -210, -440, 8) })
+        foreach (var (x, from, to, wide) in new[] { (60f, -230f, -480f, 9f), (-20, -170, -420, 7), (-84, -240, -500, 5), (-150, -210, -440, 8) })
             Trail(c, Air, new(x, from), new(x, to), wide * .8f, 0, wide, wide * .8f, wide * .4f, 0);
-        // as before the bow of a ship
-        Fading(c, new(0, 330), new(0, -420), () => Burn(c, Air, 11, Streak(
-            [.. Enumerable.Range(-15, 31).Select(static i => new SKPoint(14.6f * i, 326 - 3.3f * i * i))], 0, 12, 17, 18, 17, 12, 0)));
-        Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
+        var wind = Air with { Base = Tone.Hex("7ADCFA"), Light = Tone.White, Shade = Tone.Hex("2FA4E4"), Line = Tone.Hex("14609C") };
+        LightBand.Draw(c, new Ribbon([.. Enumerable.Range(-9, 19).Select(static i => new SKPoint(16.4f * i, 330 - 3.1f * i * i))],
+            Ribbon.Widths(0, 9, 15, 19, 21, 19, 15, 9, 0)), wind);
+        foreach (var side in new[] { -1, 1 })
+            LightBand.Draw(c, new Ribbon([new(side * 96, 330), new(side * 158, 216), new(side * 196, 90)], Ribbon.Widths(0, 8, 7, 0)), wind);
     }
 
     void Petals(SKCanvas c)
@@ -317,9 +318,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     /// <summary>The bolster comes down in a wide arc, and where it lands light bursts out of the ground.</summary>
     void Impact(SKCanvas c)
     {
-        var violet = Glowing("A47CFF", "E6DAFF", "7A4CE4");
-        Fading(c, new(300, 200), new(60, -560), () => Burn(c, violet, 22,
-            Streak(Curve.Points("60,200 200,252 417,177 549,-70 507,-366 265,-543 20,-560"), 40, 42, 36, 30, 24, 14, 0)));
+        CloudTrack.Draw(c, new Ribbon(Curve.Points("60,200 200,252 417,177 549,-70 507,-366 265,-543 20,-560"), Ribbon.Widths(44, 46, 40, 33, 28, 22, 12)));
         foreach (var (x, y, turn, size) in new[] { (530f, -20f, 104f, 1.6f), (540, -290, 70, 1.4f), (330, -520, 36, 1.15f) })
             c.Move(x, y, () => LeapingSheep.Draw(c), size, turn);
         Sparks(c, Gold, (380, 250, 18), (440, 60, 13), (610, 90, 15), (470, -170, 13), (640, -170, 17), (440, -490, 15), (200, -590, 13));
