@@ -82,15 +82,13 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         Legs.Cloth(c, leg, side, tone, 0, Hem, shade: () =>
         {
             Lit(c, leg, side, tone);
-            if (Suit.Legwear == Legwear.Racing)
-            {
-                Racing(c, leg, side);
-                new LegEmbroidery(leg, side).Checks(c, Cloth);
-            }
+            if (Suit.Legwear == Legwear.Racing) Racing(c, leg, side);
             if (Suit.Legwear == Legwear.Pocketed) Pocket(c, leg, side);
             if (Suit.Legwear == Legwear.Breeches) Saddled(c, leg, side);
             // white canvas in two shades would look like glass
             new TrouserFolds(leg, side, Frame.Stance.On(side)).Draw(c, Trouser, Hem, isFlat: Suit.Legwear == Legwear.Canvas);
+            // the shade of yellow cloth would be dirt on white
+            if (Suit.Legwear == Legwear.Racing) new LegEmbroidery(leg, side).Checks(c, Cloth);
         });
         if (Suit.Legwear is not (Legwear.Breeches or Legwear.Racing)) Stripe(c, leg, side);
         if (Suit.Legwear == Legwear.Measured && side > 0) Measure(c, leg);
