@@ -270,7 +270,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
 
     static void Heart(SKCanvas c) => c.Move(0, 0, () =>
     {
-        using var heart = HeartShape;
+        using var heart = Prints.Heart;
         c.Fill(heart, Tone.White);
     }, .36f);
 

@@ -9,13 +9,20 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
 {
     readonly LegPlanes _on = new(leg, side);
+    readonly TrouserEmbroidery _thread = new(leg, side);
 
     public void Draw(SKCanvas c)
     {
         switch (wear.Motif)
         {
             case Motif.Check: Check(c); break;
-            case Motif.Braid: Braid(c); break;
+            case Motif.Braid:
+                Braid(c);
+                if (wear.Shoes == ShoeKind.Boxing) _thread.Flames(c, LegParts.Shorts);
+                break;
+            case Motif.Compass: _thread.Route(c, wear.ShoeColor); break;
+            case Motif.Railway when side < 0: _thread.Railway(c); break;
+            case Motif.Rivets: _thread.Clockwork(c, Shades.Of(wear.Jacket!.Accent.Mix(wear.BottomColor, .25f))); break;
             case Motif.Stars: Stars(c); break;
             case Motif.Pockets: Pocket(c); break;
             case Motif.Patches or Motif.Turnups: Faded(c); break;
@@ -37,7 +44,7 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
     /// <summary>What is sewn on over a knee, and bends with it in one piece.</summary>
     public Action<SKCanvas>? OnKnee => wear.Motif switch
     {
-        Motif.Knees => Knee,
+        Motif.Knees or Motif.Railway => Knee,
         Motif.Rivets => Rivets,
         Motif.Patches when side < 0 => Bolt,
         Motif.Compass => Compass,
