@@ -35,42 +35,33 @@ sealed partial class Flourish
             Ribbon.Widths(half * .1f, half * .8f, half * 1.04f, half * .9f, half * .5f, 0));
     }
 
-    /// <summary>Stars follow the lamp on its way through the dark.</summary>
-    void Beacon(SKCanvas c) => Wake(c, Gold, 156, 29, (-34, 46, 17), (-52, -40, 10), (-68, 46, 13), (-86, -42, 14), (-104, 46, 15), (-124, -40, 11),
-        (-142, 44, 13), (-160, -34, 9));
-
-    /// <summary>The ruler measures the air: an arc of light with the marks of a protractor ends at its tip.</summary>
-    void Measuring(SKCanvas c)
+    /// <summary>The lamp pours out its light, and stars follow it through the dark.</summary>
+    void Beacon(SKCanvas c)
     {
-        const float from = 4, to = 112, radius = 318;
-        Fading(c, Around(0, 0, radius, from + 20), Around(0, 0, radius, to), () =>
+        Blaze(c, Gold, [.. Licking([.. Enumerable.Range(0, 10).Select(static i => Spiral(156, -8 - 18 * i))], 28, .08f, .3f, .52f)]);
+        foreach (var (turn, off, size) in new[] { (-34f, 46f, 17f), (-52, -40, 10), (-68, 46, 13), (-86, -42, 14), (-104, 46, 15), (-124, -40, 11), (-142, 44, 13),
+            (-160, -34, 9) })
         {
-            Burn(c, Air, 15, Streak(Arc(0, 0, radius, from, to), 13, 24, 25, 19, 0));
-            Burn(c, Air, 4, Streak(Arc(0, 0, radius - 92, from + 12, to - 14), 0, 5, 6, 5, 0));
-            for (var turn = from + 10; turn < to - 12; turn += 6)
-            {
-                var isLong = (int)(turn - from - 10) % 30 == 0;
-                using var mark = Streak([Around(0, 0, radius - 34, turn), Around(0, 0, radius - (isLong ? 78 : 54), turn)], isLong ? 4 : 2.6f, 2);
-                c.Soft(mark, Air.Light, 4);
-                c.Fill(mark, Air.Base);
-            }
-        });
-        Sparks(c, Air, (128, 332, 14), (250, 262, 11), (344, 120, 15), (330, -20, 10));
+            var at = Spiral(156 + off, turn);
+            Sparks(c, Gold, (at.X, at.Y, size));
+        }
     }
 
-    /// <summary>A wide arc that ends where the weapon now is, and comes closer to the hand on its way there.</summary>
-    /// <param name="stars">how far each is turned round the hand, how far it lies outside the arc, and how large it is</param>
-    static void Wake(SKCanvas c, Shades tone, float radius, float half, params (float Turn, float Off, float Size)[] stars)
+    /// <summary>The ruler measures the air: it leaves a curved one of glass behind it, which ends at its tip.</summary>
+    void Measuring(SKCanvas c)
     {
-        const float from = -8, to = -172;
-        Fading(c, Spiral(radius, from - 30), Spiral(radius, to),
-            () => Burn(c, tone, half * .74f, Streak([.. Enumerable.Range(0, 19).Select(i => Spiral(radius, from + (to - from) * i / 18))],
-                half * .6f, half, half * 1.04f, half * .9f, half * .5f, 0)));
-        foreach (var (turn, off, size) in stars)
+        const float from = 4, to = 112, radius = 300;
+        var band = new Ribbon(Arc(0, 0, radius, from, to), Ribbon.Widths(10, 34, 38, 28, 0));
+        LightBand.Draw(c, band, Solid("6CC8F8", "E8FCFF", "3A8CE0", "1A3E8C"), () =>
         {
-            var at = Spiral(radius + off, turn);
-            Sparks(c, tone, (at.X, at.Y, size));
-        }
+            for (var mark = 0; mark < 22; mark++)
+            {
+                var along = .06f + mark * .037f;
+                using var line = Streak([band.Point(along, 1), band.Point(along, mark % 5 == 0 ? -.35f : .3f)], mark % 5 == 0 ? 3.2f : 2.2f, 2);
+                c.Fill(line, Tone.Hex("1A3E8C"));
+            }
+        });
+        Sparks(c, Air, (128, 342, 14), (250, 272, 11), (354, 120, 15), (340, -20, 10));
     }
 
     static SKPoint Spiral(float radius, float turn) => Around(0, 0, radius * (1 + .45f * MathF.Abs(turn) / 180), turn);

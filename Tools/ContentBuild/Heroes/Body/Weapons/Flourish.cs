@@ -9,7 +9,8 @@ namespace Pelso.ContentBuild.Heroes;
 sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
     static readonly Shades Fire = Glowing("FF7A1E", "FFD83E", "E8480E"), Gold = Glowing("FFB21E", "FFE45A", "F08A0E"),
-        Air = Glowing("38C8F4", "A8F0FF", "1E94DC"), Leaf = Glowing("5CD07A", "CCFFC0", "2AA452");
+        Air = Glowing("38C8F4", "A8F0FF", "1E94DC"),
+        Amber = Solid("FFC02E", "FFF4A8", "F08A1A", "94500E");
 
     /// <summary>None for those round whom enough is flying already.</summary>
     public Action<SKCanvas>? Draw => Suit.Weapon switch
@@ -44,6 +45,8 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
 
     static Shades Glowing(string full, string light, string edge) => Shades.Of(Tone.Hex(full)) with { Light = Tone.Hex(light), Shade = Tone.Hex(edge) };
 
+    static Shades Solid(string full, string light, string shade, string line) => new(Tone.Hex(full), Tone.Hex(shade), Tone.Hex(light), Tone.Hex(line));
+
     /// <param name="half">how far it is from the edge to the white core</param>
     static void Burn(SKCanvas c, Shades tone, float half, params SKPath[] pieces)
     {
@@ -60,17 +63,29 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     }
 
     /// <summary>Fire: each tongue runs out in a point, and a shorter one within it is brighter, down to the white heat at its root.</summary>
-    static void Blaze(SKCanvas c, Shades tone, params (string Way, float Half)[] tongues)
+    static void Blaze(SKCanvas c, Shades tone, params (string Way, float Half)[] tongues) =>
+        Blaze(c, tone, [.. tongues.Select(static tongue => (Curve.Points(tongue.Way), tongue.Half))]);
+
+    static void Blaze(SKCanvas c, Shades tone, (SKPoint[] Way, float Half)[] tongues)
     {
         foreach (var (far, wide, colour) in new[] { (1f, 1f, tone.Shade), (.9f, .8f, tone.Base), (.74f, .56f, tone.Light), (.52f, .3f, Tone.White) })
         {
-            using var fire = tongues.Select(tongue => new Ribbon(Curve.Points(tongue.Way), t => tongue.Half * wide * Taper(t / far)).Outline)
+            using var fire = tongues.Select(tongue => new Ribbon(tongue.Way, t => tongue.Half * wide * Taper(t / far)).Outline)
                 .Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
             if (far == 1) c.Soft(fire, tone.Base.Fade(.6f), 9);
             c.Fill(fire, colour);
         }
 
         static float Taper(float t) => t < 1 ? MathF.Min(1, t * 7) * MathF.Pow(1 - t, .8f) * (.55f + 1.6f * t) : 0;
+    }
+
+    /// <summary>A long tongue from whose outer side short ones lick.</summary>
+    static IEnumerable<(SKPoint[] Way, float Half)> Licking(SKPoint[] way, float half, params float[] licks)
+    {
+        yield return (way, half);
+        var fire = new Ribbon(way, _ => half);
+        foreach (var at in licks)
+            yield return ([fire.Beside(at, 0), fire.Beside(at + .12f, -half * .8f), fire.Beside(at + .25f, -half * 1.2f), fire.Beside(at + .38f, -half * 2.1f)], half * .8f);
     }
 
     static void Fading(SKCanvas c, SKPoint full, SKPoint gone, Action paint) => c.Layer(SKBlendMode.SrcOver, () =>
@@ -119,15 +134,15 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     void Licks(SKCanvas c) => Blaze(c, Fire, ("-40,58 -50,96 -32,124 -32,164", 14));
 
     /// <summary>Each claw draws a stroke of fire, which begins under its tip.</summary>
-    void Flames(SKCanvas c) => Fading(c, new(-60, 180), new(-330, 50), () =>
+    void Flames(SKCanvas c)
     {
         foreach (var (way, wide) in new[]
         {
-            ("58,158 40,222 -50,258 -180,244 -316,150", 22f), ("-46,156 -66,214 -136,220 -240,170 -326,76", 20),
-            ("-108,112 -146,152 -196,146 -262,98 -306,26", 17), ("-142,34 -186,44 -226,26 -264,-18", 13),
+            ("58,158 40,222 -50,258 -180,244 -316,150", 21f), ("-46,156 -66,214 -136,220 -240,170 -326,76", 19),
+            ("-108,112 -146,152 -196,146 -262,98 -306,26", 16), ("-142,34 -186,44 -226,26 -264,-18", 12),
         })
-            Burn(c, Fire, wide * .8f, Streak(Curve.Points(way), 3, wide * .8f, wide, wide, wide * .7f, 0));
-    });
+            Blaze(c, Fire, [.. Licking(Curve.Points(way), wide, .2f, .5f)]);
+    }
 
     /// <summary>Wind takes leaves along.</summary>
     void Gust(SKCanvas c)
@@ -186,8 +201,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     /// <summary>They come from the blade and fly round her on a path of light, each with its wings in another place.</summary>
     void Butterflies(SKCanvas c)
     {
-        Fading(c, new(-120, 330), new(-250, -330), () => Burn(c, Gold, 15,
-            Streak(Curve.Points("4,296 -117,330 -250,240 -308,67 -280,-119 -170,-270"), 2, 13, 22, 21, 13, 0)));
+        LightBand.Draw(c, new Ribbon(Curve.Points("4,296 -117,330 -250,240 -308,67 -280,-119 -170,-270"), Ribbon.Widths(2, 11, 18, 18, 12, 0)), Amber);
         Sparks(c, Gold, (-60, 350, 13), (-190, 352, 9), (-226, 210, 11), (-346, 130, 14), (-290, 30, 9), (-340, -70, 10), (-250, -110, 9));
         foreach (var (x, y, turn, size, near, far) in new[] { (-120f, 282f, 190f, 1.15f, 1f, .78f), (-262, 180, 150, 1.25f, 1, .4f),
             (-292, -10, 214, 1, .7f, 1), (-246, -170, 160, .74f, 1, .5f) })
@@ -311,8 +325,8 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
             c.Move(at.X, at.Y, () => c.Part(cog, Metal, 2, .4f), turn: turn);
         }
         foreach (var (from, radius, wide) in new[] { (10f, 112f, 21f), (190, 112, 21), (-40, 146, 11), (140, 146, 11) })
-            Fading(c, Around(0, 186, radius, from + 130), Around(0, 186, radius, from - 8),
-                () => Burn(c, Stone, wide * .5f, Streak(Arc(0, 186, radius, from, from + 140), 0, wide * .45f, wide * .9f, wide, 0)));
+            LightBand.Draw(c, new Ribbon(Arc(0, 186, radius, from, from + 140), Ribbon.Widths(0, wide * .45f, wide * .9f, wide, 0)),
+                Solid("3CDC9C", "D8FFE4", "149A78", "0A5450"));
     }
 
     /// <summary>The bolster comes down in a wide arc, and where it lands light bursts out of the ground.</summary>
