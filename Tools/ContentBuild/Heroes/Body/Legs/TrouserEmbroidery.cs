@@ -45,7 +45,10 @@ sealed class TrouserEmbroidery(Ribbon leg, int side)
     /// <summary>A way over the map, in long stitches from the hip to the mark on the knee and on to the shoe.</summary>
     public void Route(SKCanvas c, SKColor thread)
     {
-        foreach (var way in (SKPoint[][])[[At(.07f, .1f), At(.15f, -.3f), At(.24f, .2f), At(.33f, -.2f), At(.4f, 0)], [At(.62f, 0), At(.7f, .3f), At(.8f, -.2f)]])
+        foreach (var way in (SKPoint[][])
+        [
+            [At(.07f, .1f), At(.15f, -.3f), At(.24f, .2f), At(.33f, -.2f), At(.4f, 0)], [At(.62f, 0), At(.7f, .3f), At(.8f, -.2f)],
+        ])
         {
             var route = new Ribbon(way, _ => 4);
             for (var at = 0f; at < 1; at += 24 / route.Length)
@@ -57,7 +60,10 @@ sealed class TrouserEmbroidery(Ribbon leg, int side)
     public void Flames(SKCanvas c, float hem)
     {
         foreach (var (share, tone) in new[] { (1f, Tone.Hex("F0384A")), (.7f, Tone.Hex("FF9A2E")), (.4f, Tone.Hex("FFE45A")) })
-            foreach (var (foot, tip, high) in new[] { (.9f, .98f, .09f), (.56f, .7f, .14f), (.2f, .3f, .1f), (-.16f, 0f, .15f), (-.52f, -.4f, .1f), (-.88f, -.74f, .13f) })
+            foreach (var (foot, tip, high) in new[]
+            {
+                (.9f, .98f, .09f), (.56f, .7f, .14f), (.2f, .3f, .1f), (-.16f, 0f, .15f), (-.52f, -.4f, .1f), (-.88f, -.74f, .13f),
+            })
             {
                 var rise = high * share;
                 c.Fill(new Ribbon([At(hem + .01f, foot), At(hem - rise * .4f, foot - .08f), At(hem - rise * .75f, tip), At(hem - rise, tip - .08f)],

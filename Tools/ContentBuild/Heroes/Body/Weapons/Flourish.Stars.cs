@@ -18,7 +18,8 @@ sealed partial class Flourish
                 c.Fill(star, i % 3 == 0 ? Tone.Hex("FFF2A0") : Tone.White);
             }
         });
-        LightBand.Crumble(c, night, [.. new[] { (-150f, 34f, 6f), (-160, -20, 7), (-168, 26, 5), (-174, -8, 6), (-180, 18, 4), (-186, 2, 4), (-120, 46, 5) }.Select(dust =>
+        var crumbs = new[] { (-150f, 34f, 6f), (-160, -20, 7), (-168, 26, 5), (-174, -8, 6), (-180, 18, 4), (-186, 2, 4), (-120, 46, 5) };
+        LightBand.Crumble(c, night, [.. crumbs.Select(static dust =>
         {
             var at = Spiral(190 + dust.Item2, dust.Item1);
             return (at.X, at.Y, dust.Item3);
@@ -39,8 +40,8 @@ sealed partial class Flourish
     void Beacon(SKCanvas c)
     {
         Blaze(c, Gold, [.. Licking([.. Enumerable.Range(0, 10).Select(static i => Spiral(156, -8 - 18 * i))], 28, .08f, .3f, .52f)]);
-        foreach (var (turn, off, size) in new[] { (-34f, 46f, 17f), (-52, -40, 10), (-68, 46, 13), (-86, -42, 14), (-104, 46, 15), (-124, -40, 11), (-142, 44, 13),
-            (-160, -34, 9) })
+        foreach (var (turn, off, size) in new[] { (-34f, 46f, 17f), (-52, -40, 10), (-68, 46, 13), (-86, -42, 14), (-104, 46, 15), (-124, -40, 11),
+            (-142, 44, 13), (-160, -34, 9) })
         {
             var at = Spiral(156 + off, turn);
             Sparks(c, Gold, (at.X, at.Y, size));

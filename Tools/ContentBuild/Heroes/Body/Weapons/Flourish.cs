@@ -85,7 +85,8 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         yield return (way, half);
         var fire = new Ribbon(way, _ => half);
         foreach (var at in licks)
-            yield return ([fire.Beside(at, 0), fire.Beside(at + .12f, -half * .8f), fire.Beside(at + .25f, -half * 1.2f), fire.Beside(at + .38f, -half * 2.1f)], half * .8f);
+            yield return ([fire.Beside(at, 0), fire.Beside(at + .12f, -half * .8f), fire.Beside(at + .25f, -half * 1.2f),
+                fire.Beside(at + .38f, -half * 2.1f)], half * .8f);
     }
 
     static void Fading(SKCanvas c, SKPoint full, SKPoint gone, Action paint) => c.Layer(SKBlendMode.SrcOver, () =>
@@ -243,7 +244,8 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     void Lightning(SKCanvas c)
     {
         Flash(c, Bolt.Between(27, new(116, 188), new(214, 180), new(170, 92), new(232, 84), new(184, -6), new(240, -92)),
-            Bolt.Between(15, new(206, 172), new(222, 236), new(194, 256), new(228, 336)), Bolt.Between(11, new(178, 94), new(156, 44), new(172, 28), new(150, -30)));
+            Bolt.Between(15, new(206, 172), new(222, 236), new(194, 256), new(228, 336)),
+            Bolt.Between(11, new(178, 94), new(156, 44), new(172, 28), new(150, -30)));
         Sparks(c, Gold, (250, 140, 12), (244, 20, 10), (176, 300, 10));
         foreach (var ((at, turn), size) in CatGauntlet.Gaps.Zip([.86f, 1.2f, .94f, .7f]))
             c.Move(at.X, at.Y, () => Flash(c, Curve.Poly(6, 20, 24, 92, 12, 96, 26, 160, 14, 163, 6, 262, -8, 150, 4, 147, -8, 84, 4, 81)), size, turn);
@@ -301,10 +303,8 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
 
     void Petals(SKCanvas c)
     {
-        var rose = Glowing("F03A6A", "FFA0B8", "C41E4E");
-        foreach (var (radius, from, to, wide) in new[] { (154f, -34f, -170f, 30f), (202, -46, -150, 11) })
-            Fading(c, Spiral(radius, from - 20), Spiral(radius, to), () => Burn(c, rose, wide * .6f,
-                Streak([.. Enumerable.Range(0, 17).Select(i => Spiral(radius, from + (to - from) * i / 16))], 4, wide * .8f, wide, wide * .8f, wide * .5f, 0)));
+        var silk = Solid("FFA2BC", "FFF2F4", "F2688E", "9C1E4C");
+        LightBand.Draw(c, new Ribbon([.. Enumerable.Range(0, 17).Select(static i => Spiral(154, -34 - 8.5f * i))], Ribbon.Widths(0, 21, 30, 24, 15, 0)), silk);
         foreach (var (turn, radius, size) in new[] { (-38f, 190f, 1f), (-62, 202, .8f), (-84, 190, .95f), (-74, 130, .7f), (-108, 184, .8f),
             (-50, 244, .8f), (-72, 258, .6f), (-94, 266, .8f), (-122, 236, .9f), (-98, 146, .55f), (-130, 176, .6f), (-140, 282, .7f), (-158, 220, .8f),
             (-172, 268, .6f) })
