@@ -240,23 +240,36 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         c.Part($"0,-18 4,0 0,32! -4,0", brown, 0);
     }
 
-    /// <summary>It flashes up out of the highest claw, and shoots out between all of them.</summary>
+    /// <summary>It leaps from the tail over his head to the claws, and shoots out between them.</summary>
     void Lightning(SKCanvas c)
     {
-        Flash(c, Bolt.Between(27, new(116, 188), new(214, 180), new(170, 92), new(232, 84), new(184, -6), new(240, -92)),
-            Bolt.Between(15, new(206, 172), new(222, 236), new(194, 256), new(228, 336)),
-            Bolt.Between(11, new(178, 94), new(156, 44), new(172, 28), new(150, -30)));
-        Sparks(c, Gold, (250, 140, 12), (244, 20, 10), (176, 300, 10));
-        foreach (var ((at, turn), size) in CatGauntlet.Gaps.Zip([.86f, 1.2f, .94f, .7f]))
-            c.Move(at.X, at.Y, () => Flash(c, Curve.Poly(6, 20, 24, 92, 12, 96, 26, 160, 14, 163, 6, 262, -8, 150, 4, 147, -8, 84, 4, 81)), size, turn);
+        Leap(c, 17, 27, "96,184 190,100 262,-50 290,-170 284,-280 240,-372");
+        Sparks(c, Gold, (300, 40, 13), (196, -20, 10), (318, -150, 15), (206, -150, 9), (326, -312, 12));
+        foreach (var (at, turn) in CatGauntlet.Gaps)
+            c.Move(at.X, at.Y, () =>
+            {
+                // between pale blades only a dark edge shows it
+                var bolt = Curve.Poly(6, 20, 24, 92, 12, 96, 26, 160, 14, 163, 6, 262, -8, 150, 4, 147, -8, 84, 4, 81);
+                c.Line(bolt, Tone.Hex("D8620A"), 5);
+                Burn(c, Gold, 8, bolt);
+            }, turn: turn);
+    }
 
-        // between pale blades only a dark edge shows it
-        static void Flash(SKCanvas c, params SKPath[] pieces)
+    /// <summary>A flash along a way from which it strays to both sides in turn, with a step back at each second bend.</summary>
+    static void Leap(SKCanvas c, float half, float strays, string way)
+    {
+        const int bends = 11;
+        var path = new Ribbon(Curve.Points(way), _ => strays);
+        SKPoint Bend(int i, int edge)
         {
-            using var whole = pieces.Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
-            c.Line(whole, Tone.Hex("C8520A"), 5.5f);
-            Burn(c, Gold, 11, whole);
+            var t = i is 0 or bends ? (float)i / bends : (i + (i % 2 == 0 ? -.36f : .36f)) / bends;
+            return path.Point(t, (i % 2 * 2 - 1) * (.45f + i * .618f % .55f) + edge * half / strays * MathF.Sin(t * MathF.PI));
         }
+        var along = Enumerable.Range(0, bends + 1);
+        using var b = new SKPathBuilder();
+        b.AddPoly([.. along.Select(i => Bend(i, 1)), .. along.Reverse().Select(i => Bend(i, -1))], true);
+        using var flash = b.Detach();
+        Burn(c, Gold, half * .7f, flash);
     }
 
     /// <summary>What the heart sends out goes in an arc over her head and round her, and grows with the distance.</summary>
