@@ -302,16 +302,16 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         StaveBand.Draw(c, band, Colour, Dark.Line, 122, (.34f, .1f, 44), (.54f, -.2f, 50), (.74f, .1f, 46));
     }
 
-    /// <summary>Air that the runner leaves behind, and that the tips part before them.</summary>
+    /// <summary>Air that the runner leaves behind, and the wave that the tips push before them.</summary>
     void Rush(SKCanvas c)
     {
-        foreach (var (x, from, to, wide) in new[] { (60f, -230f, -480f, 9f), (-20, -170, -420, 7), (-84, -240, -500, 5), (-150, -210, -440, 8) })
+        foreach (var (x, from, to, wide) in new[] { (214f, -120f, -400f, 7f), (60, -230, -480, 9), (-20, -170, -420, 7), (-84, -240, -500, 5),
+            (-150, -210, -440, 8) })
             Trail(c, Air, new(x, from), new(x, to), wide * .8f, 0, wide, wide * .8f, wide * .4f, 0);
-        var wind = Air with { Base = Tone.Hex("7ADCFA"), Light = Tone.White, Shade = Tone.Hex("2FA4E4"), Line = Tone.Hex("14609C") };
-        LightBand.Draw(c, new Ribbon([.. Enumerable.Range(-9, 19).Select(static i => new SKPoint(16.4f * i, 330 - 3.1f * i * i))],
-            Ribbon.Widths(0, 9, 15, 19, 21, 19, 15, 9, 0)), wind);
-        foreach (var side in new[] { -1, 1 })
-            LightBand.Draw(c, new Ribbon([new(side * 96, 330), new(side * 158, 216), new(side * 196, 90)], Ribbon.Widths(0, 8, 7, 0)), wind);
+        // as before the bow of a ship
+        Fading(c, new(0, 330), new(0, -420), () => Burn(c, Air, 11, Streak(
+            [.. Enumerable.Range(-15, 31).Select(static i => new SKPoint(14.6f * i, 326 - 3.3f * i * i))], 0, 12, 17, 18, 17, 12, 0)));
+        Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
     }
 
     void Petals(SKCanvas c)
