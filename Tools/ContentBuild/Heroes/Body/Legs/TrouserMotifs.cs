@@ -9,7 +9,6 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
 {
     readonly LegPlanes _on = new(leg, side);
-    readonly TrouserEmbroidery _thread = new(leg, side);
 
     public void Draw(SKCanvas c)
     {
@@ -18,11 +17,8 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
             case Motif.Check: Check(c); break;
             case Motif.Braid:
                 Braid(c);
-                if (wear.Shoes == ShoeKind.Boxing) _thread.Flames(c, LegParts.Shorts);
+                if (wear.Shoes == ShoeKind.Boxing) HemFlames.Draw(c, leg, side, LegParts.Shorts);
                 break;
-            case Motif.Compass: _thread.Route(c, wear.ShoeColor); break;
-            case Motif.Railway when side < 0: _thread.Railway(c); break;
-            case Motif.Rivets: _thread.Clockwork(c, Shades.Of(wear.Jacket!.Accent.Mix(wear.BottomColor, .25f))); break;
             case Motif.Stars: Stars(c); break;
             case Motif.Pockets: Pocket(c); break;
             case Motif.Patches or Motif.Turnups: Faded(c); break;
@@ -44,7 +40,7 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
     /// <summary>What is sewn on over a knee, and bends with it in one piece.</summary>
     public Action<SKCanvas>? OnKnee => wear.Motif switch
     {
-        Motif.Knees or Motif.Railway => Knee,
+        Motif.Knees => Knee,
         Motif.Rivets => Rivets,
         Motif.Patches when side < 0 => Bolt,
         Motif.Compass => Compass,
