@@ -345,7 +345,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     /// <summary>The bolster comes down in a wide arc, and where it lands light bursts out of the ground.</summary>
     void Impact(SKCanvas c)
     {
-        CloudTrack.Draw(c, new Ribbon(Curve.Points("60,200 200,252 417,177 549,-70 507,-366 265,-543 20,-560"), Ribbon.Widths(44, 46, 40, 33, 28, 22, 12)));
+        CloudTrack.Draw(c, new Ribbon(Curve.Points("60,200 200,252 417,177 549,-70 507,-366 265,-543 20,-560"), Ribbon.Widths(34, 36, 32, 27, 22, 17, 10)));
         foreach (var (x, y, turn, size) in new[] { (530f, -20f, 104f, 1.6f), (540, -290, 70, 1.4f), (330, -520, 36, 1.15f) })
             c.Move(x, y, () => LeapingSheep.Draw(c), size, turn);
         Sparks(c, Gold, (380, 250, 18), (440, 60, 13), (610, 90, 15), (470, -170, 13), (640, -170, 17), (440, -490, 15), (200, -590, 13));
