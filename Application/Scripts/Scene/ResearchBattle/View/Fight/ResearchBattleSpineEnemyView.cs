@@ -14,13 +14,15 @@ public sealed class ResearchBattleSpineEnemyView : Component
 
     static readonly Vector2 Thrown = new(1.2f, 0);
 
-    const double Falling = .12, Sliding = .4;
+    const double Falling = .12, Flying = .44;
 
-    /// <summary>From where the blow lets it fall, and where it touches the ground, seen from where it will stand.</summary>
-    static readonly Vector2 High = new(-2.6f, 2.6f), Down = new(-1.9f, 0);
+    /// <summary>From where the blow lets it fall, and where the weapon holds it, seen from where it will stand.</summary>
+    static readonly Vector2 High = new(-2.6f, 2.6f), Held = new(-1.5f, 0);
 
-    /// <summary>How high the hero's blow then throws it on its way.</summary>
-    const float Tossed = 1.3f;
+    /// <summary>How high the hero's blow then throws it on its way, and how far it is turned there.</summary>
+    const float Tossed = 1.5f, Turned = -22;
+
+    Vector2 _place;
 
     [Field] Figure _skeletonAnimation = null!;
 
@@ -35,16 +37,25 @@ public sealed class ResearchBattleSpineEnemyView : Component
     public void MotionDamageIn() => Play(BattleMotion.DamageIn, false);
     public void MotionDamageOut() => Play(BattleMotion.DamageOut, false);
 
-    /// <summary>The blow that has met it lets it slide over the ground, where it stays until the hero comes for the last time.</summary>
-    public async Task Land()
+    /// <summary>The blow has met it, and the weapon is still there.</summary>
+    public Task Land()
     {
-        var place = StagingMoves.PoseOf(Transform).Position;
+        _place = StagingMoves.PoseOf(Transform).Position;
         StagingMoves.Crack(_skeletonAnimation, 2);
         MotionDamageIn();
-        await StagingMoves.Dash(Transform, place + High, place + Down, Falling, Object.Token);
+        return StagingMoves.Dash(Transform, _place + High, _place + Held, Falling, Object.Token);
+    }
+
+    /// <summary>It lies where it comes down until the hero comes for the last time.</summary>
+    public async Task FlyOff()
+    {
+        await StagingMoves.Over(Flying, share =>
+        {
+            var height = 4 * share * (1 - share);
+            Transform.LocalPosition = new(_place + Held * (1 - share) + new Vector2(0, Tossed * height), 0);
+            Transform.Angle = Turned * height;
+        }, Object.Token);
         Play(BattleMotion.Fallen, false);
-        await StagingMoves.Over(Sliding, share =>
-            Transform.LocalPosition = new(place + Down * (1 - share) * (1 - share) + new Vector2(0, Tossed * 4 * share * (1 - share)), 0), Object.Token);
     }
 
     public void Stand() => Play(BattleMotion.Idle, true);

@@ -17,8 +17,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     const float Calming = .16f;
 
-    /// <summary>So long one sees what the film's blow has done.</summary>
-    const double Aftermath = 1;
+    /// <summary>So long the film's blow is still in the enemy, and so long one then sees what it has done.</summary>
+    const double Contact = .25, Aftermath = .7;
 
     /// <summary>From when on the attack's motion has the weapon in the enemy, and until when.</summary>
     const float Through = 2.36f, Freed = 2.7f;
@@ -30,10 +30,14 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     /// <summary>How much nearer the film's blow has brought the hero, and who shoots instead of leaping forward.</summary>
     const float Upon = 3.3f, Shooting = 6.3f;
 
-    /// <summary>So close the stage is until the cut-in, behind which it steps back: the hero and what lies at the blade's end fill the picture.</summary>
-    const float Near = 1.48f;
-    static readonly Vector2 Felled = new(-180, -34);
-    const double Closing = .12, Turning = .5;
+    /// <summary>So close the stage is while hero and enemy touch.</summary>
+    const float Near = 1.32f;
+    static readonly Vector2 Felled = new(-120, -20);
+    const double Closing = .14, Turning = .5;
+
+    /// <summary>How far the hero leaps back from the enemy that flies away, and how near both are then.</summary>
+    const float Aside = 5.6f, Wide = 1.12f;
+    static readonly Vector2 Parted = new(-10, -6);
 
     /// <summary>By which it then moves, so that the hero cheers before the light, and where what has been rescued floats there.</summary>
     static readonly Vector2 Winner = new(-20, -46), Rescued = new(5.4f, -2.2f);
@@ -68,6 +72,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     Vector2 Waiting => skeletonOriginalVector2 - new Vector2(Apart, 0);
 
     Vector2 Landed => Waiting + new Vector2(_blow.RangeOf((int)_chara) > 0 ? Shooting : Upon, 0);
+    Vector2 Beside => Waiting + new Vector2(Aside, 0);
     Vector2 DashStart => Landed + new Vector2(startPoistion, 0);
 
     public void SetHero(CChara hero) => _chara = hero;
@@ -106,11 +111,9 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         await StagingMoves.Dash(runner, DashStart, Landed, moveTime, skip);
         var blow = FollowThrough(Calming);
         _blow.PreparePicture();
-        await StagingMoves.Over(Aftermath - moveTime, share => blow.Seek(float.Lerp(Through, Freed, share)), skip);
-        await Task.WhenAll(TaskPause(() => ActionProgress(ProgressStatus.StartCutin), skip), StepBack(Closing),
-            StagingMoves.Dash(runner, Landed, Waiting, Closing, skip));
-        skeletonAnimation.Play(BattleMotion.PoseLoop, true);
-        _activeEnemeys.ForEach(static enemy => enemy.Stand());
+        await StagingMoves.Over(Contact - moveTime, share => blow.Seek(float.Lerp(Through, Freed, share)), skip);
+        await Part(skip);
+        await Task.WhenAll(TaskPause(() => ActionProgress(ProgressStatus.StartCutin), skip), FaceEachOther(skip));
         await TaskPause(() => ActionProgress(ProgressStatus.WaitNext), skip);
         await TaskAttack();
         ResearchBattleCommon.PlayVoice0101(chara, WinVoice);
@@ -131,6 +134,22 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         var blow = skeletonAnimation.Play(BattleMotion.AttackSp, false, fade: fade)!;
         blow.Seek(Through);
         return blow;
+    }
+
+    /// <summary>The enemy is thrown off the weapon, which the hero draws back for the last blow.</summary>
+    async Task Part(CancellationToken skip)
+    {
+        foreach (var enemy in _activeEnemeys) enemy.FlyOff().Forget("enemy is thrown back");
+        skeletonAnimation.Play(BattleMotion.Wound, false, fade: Calming);
+        await Task.WhenAll(StagingMoves.Dash(runner, Landed, Beside, Closing, skip), LookFrom(Parted, Wide, Closing), Frames.Delay(Aftermath, skip));
+    }
+
+    /// <summary>Behind the cut-in, which by then covers the stage.</summary>
+    async Task FaceEachOther(CancellationToken skip)
+    {
+        await Task.WhenAll(StepBack(Closing), StagingMoves.Dash(runner, Beside, Waiting, Closing, skip));
+        skeletonAnimation.Play(BattleMotion.PoseLoop, true);
+        _activeEnemeys.ForEach(static enemy => enemy.Stand());
     }
 
     Task TaskAttack()
@@ -176,8 +195,10 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         FollowWithBackground(default, false);
     }
 
-    Task StepBack(double seconds) =>
-        StagingMoves.Zoom(Transform, tupleOriginVector2.Position, tupleOriginVector2.Scale, seconds, FollowWithBackground, skipCancellationToken);
+    Task StepBack(double seconds) => LookFrom(default, 1, seconds);
+
+    Task LookFrom(Vector2 aside, float nearness, double seconds) => StagingMoves.Zoom(Transform,
+        tupleOriginVector2.Position + aside, tupleOriginVector2.Scale * nearness, seconds, FollowWithBackground, skipCancellationToken);
 
     /// <summary>Nobody else is left.</summary>
     Task LookAtWinner()
