@@ -35,7 +35,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     static readonly Vector2 Felled = new(-120, -20);
     const double Closing = .14, Turning = .5;
 
-    /// <summary>How far the hero leaps back from the enemy that flies away, and how near both are then.</summary>
+    /// <summary>How far before the place of waiting the hero draws back the weapon as the enemy flies away, and how near both are then.</summary>
     const float Aside = 5.6f, Wide = 1.12f;
     static readonly Vector2 Parted = new(-10, -6);
 
