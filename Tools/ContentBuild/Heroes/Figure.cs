@@ -97,7 +97,7 @@ static class Figure
         if (suit.Weapon == Weapon.Cannon && hasHead)
         {
             arms.Give(cannon.Draw, cannon.Breech, across: true);
-            arms.Leave(flourish.Salute);
+            arms.Leave(flourish.Salute, ArmParts.Trail, 173);
         }
         else
         {

@@ -40,6 +40,9 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
     /// <summary>What is embroidered again and again above the hem. It reaches about 14 to each side.</summary>
     public Action<SKCanvas>? Sign { get; init; }
 
+    /// <summary>How much larger and further apart the signs are.</summary>
+    public float SignSize { get; init; } = 1;
+
     /// <summary>How much it falls before the air lifts it; 0 is cloth that a step pulls straight.</summary>
     public float Sags { get; init; } = 1;
 
@@ -120,10 +123,11 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         c.Inside(cloth, () =>
         {
             print?.Invoke();
+            // folds lie over what is sewn on, so that it goes with them
+            if (Sign != null) Embroider(c, Sign, 1 - border * 2.1f);
             for (var i = 1; i < _ends.Length; i++) Fold(c, tone, lustre, i);
             Turn(c, tone, cloth);
             if (trim is { } edge) Trim(c, tone, edge, border);
-            if (Sign != null) Embroider(c, Sign, 1 - border * 2.1f);
         });
         c.Crescent(cloth, new(3, 2), tone.Light.Thin(.55f));
         if (Turned) Flap(c, tone, lining, trim, border);
@@ -219,7 +223,8 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
     /// <param name="low">where the lines of the hem begin</param>
     void Embroider(SKCanvas c, Action<SKCanvas> sign, float low)
     {
-        const float high = 22, pitch = 46, step = .01f;
+        const float step = .01f;
+        var (high, pitch) = (22 * SignSize, 46 * SignSize);
         var down = low - high / SKPoint.Distance(At(.5f, 0), At(.5f, 1));
         var since = pitch * .5f;
         for (var across = step; across < 1; across += step)
@@ -228,7 +233,7 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
             since += way.Length;
             if (since < pitch) continue;
             since -= pitch;
-            c.Move(at.X, at.Y, () => sign(c), turn: MathF.Atan(way.Y / way.X) * 180 / MathF.PI);
+            c.Move(at.X, at.Y, () => sign(c), SignSize, MathF.Atan(way.Y / way.X) * 180 / MathF.PI);
         }
     }
 

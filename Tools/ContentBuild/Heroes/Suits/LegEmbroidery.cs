@@ -21,15 +21,6 @@ sealed class LegEmbroidery(Ribbon leg, int side)
             }
     }
 
-    /// <summary>Gold cord, laid in loops on the front of the thigh as an officer wears it.</summary>
-    public void Knot(SKCanvas c, Shades gold) => new LegPlanes(leg).Paint(
-        ["0,26! 18,30 12,35 46,33 62,39 44,45 12,41 0,52! -12,41 -44,45 -62,39 -46,33 -12,35 -18,30"], loop =>
-        {
-            c.Line(loop, gold.Line, 7);
-            c.Line(loop, gold.Base, 4.4f);
-            c.Line(loop, gold.Light, 1.6f);
-        });
-
     /// <summary>Lightning strikes from the hip down to the knee.</summary>
     public void Bolt(SKCanvas c, Shades cloth, SKColor light) => new LegPlanes(leg, side).Paint(
         ["70,5! 40,21.5! 58,21! 24,34! 44,33.4! 4,48! 72,29! 54,29.6! 86,16! 68,16.6! 84,5!"], bolt =>
@@ -40,30 +31,39 @@ sealed class LegEmbroidery(Ribbon leg, int side)
         });
 
     /// <summary>The pale spots of a butterfly's wing, which grow smaller towards the boot.</summary>
-    public void Spots(SKCanvas c, SKColor light)
+    /// <param name="from">where on the leg they begin</param>
+    public void Spots(SKCanvas c, SKColor light, float from = .14f)
     {
         for (var row = 0; row < 9; row++)
             for (var across = row % 2 == 0 ? -.8f : -.4f; across < .9f; across += .8f)
             {
-                var at = At(.14f + row * .055f, across);
+                var at = At(from + row * .055f, across);
                 using var spot = Geo.Star(at.X, at.Y, 8.6f - row * .5f, 4, .62f);
                 c.Fill(spot, light);
             }
     }
 
-    /// <summary>A band round the thigh, checked as the flag that waves a runner in.</summary>
+    /// <summary>A band round the thigh, checked as the flag that waves a runner in. Checks that turn away are narrower, and lie in the shade.</summary>
     public void Checks(SKCanvas c, Shades dark)
     {
-        const float top = .29f, high = .036f, wide = .25f;
-        using var band = leg.Slice(top, top + 2 * high, _ => -1, _ => 1);
+        const float top = .25f, high = .044f;
+        const int columns = 8;
+        using var band = LegTrims.Tube(leg, top, top + 2 * high, _ => 1);
         c.Line(band, dark.Line, 4);
         c.Fill(band, Tone.White);
         for (var row = 0; row < 2; row++)
-            for (var across = -1 + row * wide; across < .99f; across += 2 * wide)
-            {
-                using var check = leg.Slice(top + row * high, top + (row + 1) * high, _ => across, _ => across + wide);
-                c.Fill(check, dark.Base);
-            }
+        {
+            using var half = LegTrims.Tube(leg, top + row * high, top + (row + 1) * high, _ => 1);
+            for (var column = row; column < columns; column += 2)
+                using (var check = leg.Slice(top - .05f, top + .2f, _ => Seen(column), _ => Seen(column + 1))) c.Inside(half, () => c.Fill(check, dark.Base));
+        }
+        c.Inside(band, () =>
+        {
+            foreach (var (edge, deep) in new[] { (side, .5f), (-side, .8f) })
+                using (var shade = leg.Slice(top - .05f, top + .2f, _ => edge, _ => edge * deep)) c.Fill(shade, dark.Line.Fade(.4f));
+        });
+
+        static float Seen(int column) => MathF.Sin(((float)column / columns - .5f) * MathF.PI);
     }
 
     /// <summary>A vine with a leaf at each bend.</summary>

@@ -68,7 +68,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             .Draw(c, lining, Colour.Shade, Lustre.Silk, trim: Metal.Base, border: .018f), .5f);
         Hang("boatCloakOver", 51, "chest", new(-S, 190), new(-S - 200, 860), c => new Drapery($"{-S * .78f},150 {-S * .9f},158 {-S - 12},196",
             $"{-S - 34},470 {-S - 106},496 {-S - 176},470", $"{-S - 150},{low - 170} {-S - 260},{low - 104} {-S - 366},{low - 142}", 20, 5, 2, 3.4f)
-            { Sign = c => Surf(c, Metal.Light) }
+            { Sign = c => Surf(c, Metal.Light), SignSize = 1.7f }
             .Draw(c, Colour, lining.Base, Lustre.Velvet, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .2f)], Metal.Base, .022f), .6f);
     }
 
@@ -217,10 +217,10 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
     {
         Length("cloakRight", 5.9f, S, new Drapery($"{-S * .4f},156 {S - 44},178", $"{-S * .46f},{Frame.Low(640)} {S * .5f},{Frame.Low(600)}",
             $"{-S * .96f},{Frame.Low(900)} {-S * .54f},{Frame.Low(1030)} {S * .12f},{Frame.Low(920)}", Waving(24), 5, 2, 4.6f)
-            { Turned = true, Sign = Star });
+            { Turned = true, Sign = Star, SignSize = 1.4f });
         Length("cloak", 6, -S, new Drapery($"{-S + 4},168 {S * .1f},150", $"{-S - 116},{Frame.Low(600)} {-S * .34f},{Frame.Low(610)}",
             $"{-S - 340},{Frame.Low(820)} {-S - 230},{Frame.Low(1000)} {-S * .74f},{Frame.Low(880)}", Waving(24), 6, 2, 4)
-            { Turned = true, Sign = Star },
+            { Turned = true, Sign = Star, SignSize = 1.4f },
             (.2f, .88f, 15f), (.3f, .72f, 9), (.44f, .9f, 11), (.36f, .56f, 7));
     }
 

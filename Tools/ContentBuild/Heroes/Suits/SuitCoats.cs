@@ -42,7 +42,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
                 var half = new Drapery($"{side * (W + 11)},388 {side * W * .3f},396",
                     $"{side * (H + near) * .72f},{(end + 420) / 2 - 10} {side * H * .66f},{(end + 420) / 2}",
                     $"{side * far},{end - 46} {side * (far + near) * .48f},{end} {side * near},{end - 20}", Waving(14), 5, 2, 3.4f)
-                    { Hips = .1f, Sign = Marks };
+                    { Hips = .1f, Sign = Marks, SignSize = 1.6f };
                 half.Draw(c, white, deep.Base, Lustre.Silk, trim: Colour.Base, border: .016f);
                 // the front edge has been turned back by the wind
                 using var turned = half.Piece(.03f, 1, v => 1 - .36f * MathF.Sin(v * 2.6f), _ => 1);
@@ -85,7 +85,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
                     .Draw(c, cream, cream.Shade, Lustre.Wool, trim: Metal.Base, border: .026f);
                 new Drapery($"{side * (W + 14)},388 {side * W * .4f},396", $"{side * (H + 160)},590 {side * H * .74f},600",
                     $"{side * far},{end} {side * (far - 50)},{end - 34} {side * (H + 116)},{end - 110}", Waving(10), 4, 2.4f, 3.4f, 3)
-                    { Sign = c => StaveBand.Note(c, default, 30, Colour.Line) }
+                    { Sign = c => StaveBand.Note(c, default, 30, Colour.Line), SignSize = 1.8f }
                     .Draw(c, Colour, Metal.Light, Lustre.Silk, trim: Metal.Base, border: .026f);
             }, .9f);
         }
@@ -162,7 +162,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         {
             var (left, right) = (-W - 12, -W * .1f);
             new Drapery($"{left},388 {right},398", $"{(left + tip.X) / 2},{(388 + tip.Y) / 2} {(right + inner.X) / 2},{(398 + inner.Y) / 2}",
-                $"{tip.X},{tip.Y} {inner.X},{inner.Y}", 10, 4, 2.4f, 3.6f) { Sign = Sun, Sags = 0 }
+                $"{tip.X},{tip.Y} {inner.X},{inner.Y}", 10, 4, 2.4f, 3.6f) { Sign = Sun, SignSize = 1.25f, Sags = 0 }
                 .Draw(c, Colour, Colour.Base.Mix(Cloth.Base, .6f), Lustre.Velvet, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .3f)], Panel.Base,
                     .024f);
         }, .9f);

@@ -82,7 +82,11 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         Legs.Cloth(c, leg, side, tone, 0, Hem, shade: () =>
         {
             Lit(c, leg, side, tone);
-            if (Suit.Legwear == Legwear.Racing) Racing(c, leg, side);
+            if (Suit.Legwear == Legwear.Racing)
+            {
+                Racing(c, leg, side);
+                new LegEmbroidery(leg, side).Checks(c, Cloth);
+            }
             if (Suit.Legwear == Legwear.Pocketed) Pocket(c, leg, side);
             if (Suit.Legwear == Legwear.Breeches) Saddled(c, leg, side);
             // white canvas in two shades would look like glass
@@ -90,8 +94,6 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         });
         if (Suit.Legwear is not (Legwear.Breeches or Legwear.Racing)) Stripe(c, leg, side);
         if (Suit.Legwear == Legwear.Measured && side > 0) Measure(c, leg);
-        if (Suit.Legwear == Legwear.Racing) new LegEmbroidery(leg, side).Checks(c, Cloth);
-        if (Suit.Legwear == Legwear.Canvas) new LegEmbroidery(leg, side).Knot(c, Metal);
         if (Suit.Legwear != Legwear.Pocketed) return;
         using var hem = Cuff(leg, Hem - .008f, 9.5f, 1);
         Sew(c, hem, Colour);
@@ -126,18 +128,17 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         }
     }
 
-    /// <summary>Where breeches lie against the saddle they are of hide, which is sewn on, and beside the knee they are buttoned.</summary>
+    /// <summary>Where breeches lie against the saddle they are of hide, which is sewn on and ends above the knee.</summary>
     void Saddled(SKCanvas c, Ribbon leg, int side)
     {
-        const float from = .2f;
+        const float from = .16f, to = .42f;
         var hide = Shades.Of(Tone.Hex("A8744E"));
-        float Inner(float t) => side * (.9f - .75f * MathF.Sin(MathF.Min(1, (t - from) / .3f) * MathF.PI / 2));
-        using var patch = leg.Slice(from, Hem, _ => side * 1.1f, Inner);
+        float Inner(float t) => side * (1.06f - .7f * MathF.Sin((t - from) / (to - from) * MathF.PI));
+        using var patch = leg.Slice(from, to, _ => side * 1.1f, Inner);
         c.Line(patch, hide.Line, 4);
         c.Fill(patch, hide.Base);
-        using var seam = leg.Slice(from + .03f, Hem + .1f, _ => side * 1.4f, t => Inner(t) + side * .14f);
+        using var seam = leg.Slice(from + .03f, to - .03f, _ => side * 1.4f, t => Inner(t) + side * .14f);
         c.Sew(seam, hide.Light.Mix(Tone.White, .4f), 2, 6, 4);
-        foreach (var at in new[] { .42f, .47f, .52f }) Stud(c, leg.Point(at, -side * .55f).X, leg.Point(at, -side * .55f).Y, 4.6f);
     }
 
     /// <summary>On the thigh, with a flap and a button.</summary>

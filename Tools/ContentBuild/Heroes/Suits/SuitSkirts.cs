@@ -255,7 +255,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         foreach (var (i, end, wide, tone) in new[] { (0, 604f, H + 92, Shades.Of(Tone.Hex("FFF4FA"))), (1, 556f, H + 74, Colour) })
             Hang("frill" + i, 46 + i * .1f, "hips", new(0, 398), new(0, end), c => new Drapery($"{-W - 4},392 0,400 {W + 4},392",
                 $"{-wide * .72f},{end - 116} 0,{end - 82} {wide * .72f},{end - 116}",
-                $"{-wide},{end - 46} {-wide * .5f},{end} {wide * .5f},{end} {wide},{end - 52}", 15, 4, 2, 5, 2.4f, 4) { Sign = i == 1 ? Heart : null }
+                $"{-wide},{end - 46} {-wide * .5f},{end} {wide * .5f},{end} {wide},{end - 52}", 15, 4, 2, 5, 2.4f, 4)
+                { Sign = i == 1 ? Heart : null, SignSize = 1.25f }
                 .Draw(c, tone, tone.Shade.Mix(tone.Line, .3f), Lustre.Silk, trim: i == 1 ? Glow : null, border: .07f), .35f);
     }
 

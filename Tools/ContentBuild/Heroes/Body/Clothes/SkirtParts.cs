@@ -122,6 +122,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         using var under = wear.Motif == Motif.Curtain ? SkirtMotifs.BelowCurtain(Across, folds) : null;
         if (under != null) SkirtMotifs.Curtain(c, under);
         if (wear.Motif == Motif.Pleats) SkirtMotifs.Pleats(c, Across, folds, Tone.Paper.Mix(wear.BottomColor, .12f));
+        if (wear.Motif == Motif.Moons) SkirtMotifs.Moons(c, Across);
         if (wear.Motif == Motif.Pulse) SkirtMotifs.Pulse(c, Across, wear.Top.Accent);
         var trim = Enumerable.Range(0, 13).Select(i => At(-1.05f + i * .175f, 1) - new SKPoint(0, 17)).ToArray();
         using var stripe = new Ribbon(trim, _ => 3.2f).Outline;

@@ -125,6 +125,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     /// <summary>White socks that are a pair have two rings in the hero's own colour below their border.</summary>
     void Rings(SKCanvas c, Ribbon sock, float from)
     {
+        if (wear.Motif == Motif.Curtain) new LegEmbroidery(sock, 1).Spots(c, Tone.Gold, .36f);
         if (wear.Socks != Tone.Paper || wear.Has(Trim.OddSocks)) return;
         foreach (var at in new[] { .042f, .072f })
         {
@@ -182,7 +183,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             new TrouserFolds(leg, side, frame.Stance.On(side)) { Broader = wear.Motif == Motif.Turnups ? .3f : 0 }.Draw(c, _cloth, ends);
             seams.DrawOver(c, wear.Bottom);
         });
-        if (wear.Bottom == BottomKind.Cargo) ThighPocket(c, leg, side);
+        if (wear.Bottom is BottomKind.Cargo or BottomKind.Overall) ThighPocket(c, leg, side);
         motif.DrawOver(c);
         if (wear.Motif == Motif.Turnups) return;
         if (wear.Bottom == BottomKind.Joggers)
@@ -243,7 +244,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         var (on, far) = (new LegPlanes(leg, side), side > 0 && !frame.Stance.On(side).IsFlat);
         foreach (var (depth, tone, shape) in new[] { (5f, _cloth, "103,24! 60,25 18,24! 20,31 24,37.4! 44,39 78,38.8 104,37! 106,30"),
-            (3, Shades.Of(wear.Patch), "105,22.6! 60,23.6 14,22.6! 16,26.4! 60,28 106,26.8!") })
+            (3, Shades.Of(wear.Bottom == BottomKind.Overall ? wear.Top.Color : wear.Patch), "105,22.6! 60,23.6 14,22.6! 16,26.4! 60,28 106,26.8!") })
             on.Paint([shape], cloth =>
             {
                 c.Throw(cloth, 1, depth);

@@ -26,7 +26,11 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
     public void DrawOver(SKCanvas c)
     {
         if (wear.Motif != Motif.Turnups) return;
-        if (side < 0) Note(c);
+        if (side < 0)
+        {
+            Note(c);
+            Tune(c);
+        }
         Turnup(c);
     }
 
@@ -129,6 +133,16 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         c.Inside(patch, () => c.Line(patch, wear.Jacket.Accent, 7));
         c.Icon("note", box.MidX, box.MidY, box.Height * .62f, Tone.Paper, Tone.Paper, 0);
     });
+
+    /// <summary>Embroidered round the patch, in the colours of the jacket.</summary>
+    void Tune(SKCanvas c)
+    {
+        foreach (var (along, across, size) in new[] { (.19f, .1f, 32f), (.5f, -.25f, 38), (.64f, .2f, 34), (.78f, -.1f, 30) })
+        {
+            var at = leg.Point(along, across * side);
+            c.Icon("note", at.X, at.Y, size, wear.Jacket!.Accent.Mix(Tone.White, .4f), wear.Jacket.Color, 4);
+        }
+    }
 
     /// <summary>The pale inside of the denim, as a flat band with a seam along its upper edge.</summary>
     void Turnup(SKCanvas c)

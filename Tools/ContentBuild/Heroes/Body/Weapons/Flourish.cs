@@ -9,7 +9,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
     static readonly Shades Fire = Glowing("FF7A1E", "FFD83E", "E8480E"), Gold = Glowing("FFB21E", "FFE45A", "F08A0E"),
-        Air = Glowing("38C8F4", "A8F0FF", "1E94DC");
+        Air = Glowing("38C8F4", "A8F0FF", "1E94DC"), Leaf = Glowing("5CD07A", "CCFFC0", "2AA452");
 
     /// <summary>None for those round whom enough is flying already.</summary>
     public Action<SKCanvas>? Draw => Suit.Weapon switch
@@ -27,6 +27,8 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         Weapon.Wrench => Turning,
         Weapon.Lantern => Beacon,
         Weapon.Crescent => Moonlight,
+        Weapon.Shears => Cut,
+        Weapon.Ruler => Measuring,
         Weapon.Hammer => Impact,
         _ => null,
     };
@@ -36,7 +38,6 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     {
         Weapon.Bow => c => Wind(c, near: true),
         Weapon.Blade => Licks,
-        Weapon.Shears => ShearsRing,
         Weapon.Hammer => Dust,
         _ => null,
     };
@@ -131,9 +132,16 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     /// <summary>Wind takes leaves along.</summary>
     void Gust(SKCanvas c)
     {
+        // it comes over her from behind
+        Fading(c, new(140, 160), new(120, -560), () =>
+        {
+            Burn(c, Leaf, 13, Streak(Curve.Points("34,300 110,220 236,60 300,-160 250,-400 90,-560"), 0, 11, 18, 19, 13, 0));
+            Burn(c, Leaf, 5, Streak(Curve.Points("70,330 170,240 300,50 352,-170 320,-340"), 0, 5, 8, 6, 0));
+        });
         Wind(c, near: false);
         foreach (var (x, y, turn, size) in new[] { (126f, 96f, 20f, 1f), (-74, 108, -16, .9f), (90, 186, 10, .74f), (-30, 192, -10, .64f),
-            (156, 36, 44, .8f), (-108, 40, -40, .76f), (134, 164, 26, .6f), (-78, 204, -24, .7f), (66, 262, 16, .56f), (-16, 280, -8, .6f) })
+            (156, 36, 44, .8f), (-108, 40, -40, .76f), (134, 164, 26, .6f), (-78, 204, -24, .7f), (66, 262, 16, .56f), (-16, 280, -8, .6f),
+            (206, 150, 36, .9f), (262, -20, 14, 1.1f), (330, -110, 4, .8f), (270, -260, -10, 1), (226, -420, -30, .8f) })
             c.Move(x, y, () => c.Part($"0,-28! 11,-6 0,34! -11,-6", Stone, .6f), size, turn);
     }
 
@@ -162,15 +170,14 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
             }, .7f + turn * .14f, turn % 2 == 0 ? 38 : -38);
     }
 
-    /// <summary>They come from the blade, each with its wings in another place.</summary>
+    /// <summary>They come from the blade and fly round her on a path of light, each with its wings in another place.</summary>
     void Butterflies(SKCanvas c)
     {
-        // glitter marks the way from the tip on which they came
-        using (var way = Streak(Curve.Points("4,296 -46,316 -104,290 -150,226 -142,160 -96,110 -52,96"), 2, 9, 13, 11, 8, 4, 0))
-            Fading(c, new(-40, 290), new(-90, 60), () => c.Soft(way, Tone.Hex("FFC83C").Fade(.75f), 5));
-        Sparks(c, Gold, (-46, 306, 13), (-70, 296, 7), (-156, 224, 11), (-112, 214, 6), (-150, 120, 8), (-60, 92, 7));
-        foreach (var (x, y, turn, size, near, far) in new[] { (-104f, 266f, 190f, 1f, 1f, .78f), (-136, 168, 150, .8f, 1, .34f),
-            (-92, 108, 222, .56f, .7f, 1) })
+        Fading(c, new(-120, 330), new(-250, -330), () => Burn(c, Gold, 15,
+            Streak(Curve.Points("4,296 -117,330 -250,240 -308,67 -280,-119 -170,-270"), 2, 13, 22, 21, 13, 0)));
+        Sparks(c, Gold, (-60, 350, 13), (-190, 352, 9), (-226, 210, 11), (-346, 130, 14), (-290, 30, 9), (-340, -70, 10), (-250, -110, 9));
+        foreach (var (x, y, turn, size, near, far) in new[] { (-120f, 282f, 190f, 1.15f, 1f, .78f), (-262, 180, 150, 1.25f, 1, .4f),
+            (-292, -10, 214, 1, .7f, 1), (-246, -170, 160, .74f, 1, .5f) })
             c.Move(x, y, () => Butterfly(c, near, far), size, turn);
     }
 
@@ -205,8 +212,11 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         c.Part($"0,-18 4,0 0,32! -4,0", brown, 0);
     }
 
+    /// <summary>It leaps from the tail over his head to the claws, and shoots out between them.</summary>
     void Lightning(SKCanvas c)
     {
+        Leap(c, 17, 27, "96,184 190,100 250,-50 262,-170 232,-280 176,-348");
+        Sparks(c, Gold, (300, 40, 13), (196, -20, 10), (318, -150, 15), (206, -150, 9), (290, -290, 12));
         foreach (var (at, turn) in CatGauntlet.Gaps)
             c.Move(at.X, at.Y, () =>
             {
@@ -217,11 +227,30 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
             }, turn: turn);
     }
 
-    /// <summary>What the heart sends out rises from it in an arc back over her head, and grows with the distance.</summary>
+    /// <summary>A flash along a way from which it strays to both sides in turn, with a step back at each second bend.</summary>
+    static void Leap(SKCanvas c, float half, float strays, string way)
+    {
+        const int bends = 11;
+        var path = new Ribbon(Curve.Points(way), _ => strays);
+        SKPoint Bend(int i, int edge)
+        {
+            var t = i is 0 or bends ? (float)i / bends : (i + (i % 2 == 0 ? -.36f : .36f)) / bends;
+            return path.Point(t, (i % 2 * 2 - 1) * (.45f + i * .618f % .55f) + edge * half / strays * MathF.Sin(t * MathF.PI));
+        }
+        var along = Enumerable.Range(0, bends + 1);
+        using var b = new SKPathBuilder();
+        b.AddPoly([.. along.Select(i => Bend(i, 1)), .. along.Reverse().Select(i => Bend(i, -1))], true);
+        using var flash = b.Detach();
+        Burn(c, Gold, half * .7f, flash);
+    }
+
+    /// <summary>What the heart sends out goes in an arc over her head and round her, and grows with the distance.</summary>
     void Calls(SKCanvas c)
     {
         var pink = Glowing("FF3E86", "FF9CC4", "E01E66");
-        foreach (var (x, y, size, turn) in new[] { (72f, 200f, .36f, -34f), (110, 186, .52f, -18), (158, 150, .74f, -34) })
+        Fading(c, new(160, 200), new(330, -290), () => Burn(c, pink, 13,
+            Streak(Curve.Points("20,196 120,226 230,180 330,60 376,-110 330,-270"), 2, 11, 18, 19, 13, 0)));
+        foreach (var (x, y, size, turn) in new[] { (92f, 222f, .42f, -34f), (186, 208, .62f, -18), (290, 120, .86f, -34), (366, -40, 1.1f, -14) })
             c.Move(x, y, () =>
             {
                 using var heart = Geo.Svg("M0-36C-42-4-48 22-35 35-20 48-4 40 0 25 4 40 20 48 35 35 48 22 42-4 0-36z");
@@ -231,7 +260,8 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
                 c.Crescent(heart, new(-9, 9), pink.Shade);
                 c.Inside(heart, () => c.Stroke($"-27,-2 -28,17 -14,24", 9, Tone.White, .6f));
             }, size, turn);
-        foreach (var (x, y, radius) in new[] { (90f, 218f, 9f), (128, 144, 9), (140, 200, 12) })
+        foreach (var (x, y, radius) in new[] { (140f, 250f, 12f), (150, 160, 10), (250, 214, 14), (270, 56, 11), (400, 60, 14), (330, -150, 12),
+            (400, -170, 11) })
             using (var spark = Geo.Star(x, y, radius, 4, .34f)) c.Fill(spark, pink.Base);
     }
 
@@ -248,16 +278,21 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         foreach (var (x, from, to, wide) in new[] { (214f, -120f, -400f, 7f), (60, -230, -480, 9), (-20, -170, -420, 7), (-84, -240, -500, 5),
             (-150, -210, -440, 8) })
             Trail(c, Air, new(x, from), new(x, to), wide * .8f, 0, wide, wide * .8f, wide * .4f, 0);
+        // as before the bow of a ship
+        Fading(c, new(0, 330), new(0, -420), () => Burn(c, Air, 11, Streak(
+            [.. Enumerable.Range(-15, 31).Select(static i => new SKPoint(14.6f * i, 326 - 3.3f * i * i))], 0, 12, 17, 18, 17, 12, 0)));
         Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
     }
 
     void Petals(SKCanvas c)
     {
         var rose = Glowing("F03A6A", "FFA0B8", "C41E4E");
-        Fading(c, new(-100, 110), new(-150, -90), () => Burn(c, rose, 17, Streak(Arc(0, 0, 164, -34, -132), 4, 24, 30, 18, 0)));
-        Fading(c, new(-130, 150), new(-200, -60), () => Burn(c, rose, 7, Streak(Arc(0, 0, 216, -44, -120), 0, 8, 11, 6, 0)));
+        foreach (var (radius, from, to, wide) in new[] { (154f, -34f, -170f, 30f), (202, -46, -150, 11) })
+            Fading(c, Spiral(radius, from - 20), Spiral(radius, to), () => Burn(c, rose, wide * .6f,
+                Streak([.. Enumerable.Range(0, 17).Select(i => Spiral(radius, from + (to - from) * i / 16))], 4, wide * .8f, wide, wide * .8f, wide * .5f, 0)));
         foreach (var (turn, radius, size) in new[] { (-38f, 190f, 1f), (-62, 202, .8f), (-84, 190, .95f), (-74, 130, .7f), (-108, 184, .8f),
-            (-50, 244, .8f), (-72, 248, .6f), (-94, 236, .8f), (-122, 206, .6f), (-98, 126, .55f), (-130, 156, .5f) })
+            (-50, 244, .8f), (-72, 258, .6f), (-94, 266, .8f), (-122, 236, .9f), (-98, 146, .55f), (-130, 176, .6f), (-140, 282, .7f), (-158, 220, .8f),
+            (-172, 268, .6f) })
         {
             var at = Around(0, 0, radius, turn);
             c.Move(at.X, at.Y, () => c.Part($"0,-26! 14,-12 13,8 0,26! -9,8 -10,-12", Stone, .6f), size, turn * 3);
@@ -267,23 +302,27 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     /// <summary>Two strokes round its jaws show which way it turns, and small wheels fly off.</summary>
     void Turning(SKCanvas c)
     {
-        foreach (var (turn, radius, size) in new[] { (36f, 152f, 20f), (74, 146, 13), (-160, 150, 18), (-128, 156, 12), (-70, 138, 11) })
+        foreach (var (turn, radius, size) in new[] { (36f, 182f, 30f), (74, 166, 18), (-160, 190, 27), (-128, 176, 17), (-70, 168, 20), (4, 160, 14),
+            (-96, 214, 13) })
         {
             var at = Around(0, 186, radius, turn);
             using var cog = Cogs.Pierced(size, 8, size * .34f);
             c.Move(at.X, at.Y, () => c.Part(cog, Metal, 2, .4f), turn: turn);
         }
-        foreach (var from in new[] { 20f, 200 })
-            Fading(c, Around(0, 186, 106, from + 104), Around(0, 186, 106, from - 8),
-                () => Burn(c, Stone, 9, Streak(Arc(0, 186, 110, from, from + 112), 0, 9, 17, 19, 0)));
+        foreach (var (from, radius, wide) in new[] { (10f, 112f, 21f), (190, 112, 21), (-40, 146, 11), (140, 146, 11) })
+            Fading(c, Around(0, 186, radius, from + 130), Around(0, 186, radius, from - 8),
+                () => Burn(c, Stone, wide * .5f, Streak(Arc(0, 186, radius, from, from + 140), 0, wide * .45f, wide * .9f, wide, 0)));
     }
 
     /// <summary>The bolster comes down in a wide arc, and where it lands light bursts out of the ground.</summary>
     void Impact(SKCanvas c)
     {
         var violet = Glowing("A47CFF", "E6DAFF", "7A4CE4");
-        Fading(c, Around(0, 0, 190, 30), Around(0, 0, 190, 106),
-            () => Burn(c, violet, 20, Streak(Arc(0, 0, 186, 20, 104), 58, 42, 25, 11, 0)));
+        Fading(c, new(300, 200), new(60, -560), () => Burn(c, violet, 22,
+            Streak(Curve.Points("60,200 200,252 417,177 549,-70 507,-366 265,-543 20,-560"), 40, 42, 36, 30, 24, 14, 0)));
+        foreach (var (x, y, turn, size) in new[] { (530f, -20f, 104f, 1.6f), (540, -290, 70, 1.4f), (330, -520, 36, 1.15f) })
+            c.Move(x, y, () => LeapingSheep.Draw(c), size, turn);
+        Sparks(c, Gold, (380, 250, 18), (440, 60, 13), (610, 90, 15), (470, -170, 13), (640, -170, 17), (440, -490, 15), (200, -590, 13));
         OnGround(c, () =>
         {
             c.Spot(0, 0, 176, 30, Gold.Light.Mix(Tone.White, .4f), .2f);

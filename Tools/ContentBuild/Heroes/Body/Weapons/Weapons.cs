@@ -108,11 +108,11 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         using (var compass = Geo.Star(0, 34, 19, 4, .3f, 0)) c.Fill(compass, Tone.White);
     }
 
-    /// <summary>A cutter's shears, all but closed: four fingers go through one ring, and the other one is free.</summary>
+    /// <summary>A cutter's shears, all but closed: the fingers go through one ring and close round its side, and the other one is free.</summary>
     void Shears(SKCanvas c) => c.Move(FingerRing - Apart, 0, () => Cutter(c));
 
     /// <summary>Where the middle of the ring is through which the fingers go, and how far it is from the pivot.</summary>
-    public const float FingerRing = -20, Apart = 36;
+    const float FingerRing = -27, Apart = 36;
 
     void Cutter(SKCanvas c)
     {

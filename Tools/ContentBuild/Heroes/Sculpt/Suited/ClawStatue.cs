@@ -32,9 +32,6 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     /// <summary>The plates of an elbow, each darker than the one above it.</summary>
     readonly Stuff[] _capped = [Stuff.Of("F4503E", Finish.Enamel, .3f), Stuff.Of("D02440", Finish.Enamel, .2f), Stuff.Of("8E1440", Finish.Enamel, .1f)];
 
-    /// <summary>Scales of a dragon are cut into the iron, and its heat shines through them.</summary>
-    readonly Stuff _ember = Stuff.Of("FF8A2E", Finish.Leather, .5f) with { Kind = "plate" };
-
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(16.5f, 13.2f, 10, 15, .86f, .95f, 3.2f), _hips, _chest);
@@ -173,8 +170,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     /// <summary>One plate that swells below the elbow and narrows to the wrist as the forearm in it does, with two ribs of gold.</summary>
     void Bracer(Sculpture clay, Vector3 elbow, Vector3 wrist)
     {
-        clay.Tube(at => at.X is > .93f or < .05f || MathF.Abs(MathF.Abs(at.Y - .25f) - .1f + .045f * at.X) < .01f ? _gold
-            : StatueWear.IsWave(new(at.Y * 54, at.X * 26), 4, .07f) ? _ember : _plate, Vector3.UnitY,
+        clay.Tube(at => at.X is > .93f or < .05f || MathF.Abs(MathF.Abs(at.Y - .25f) - .1f + .045f * at.X) < .01f ? _gold : _plate, Vector3.UnitY,
             [On(.02f, 7), On(.2f, 9.3f), On(.42f, 9.7f), On(.7f, 8.1f), On(.92f, 7.3f), On(1.02f, 7)], null, 0, 60, 60);
 
         Ring On(float along, float wide) => new(Vector3.Lerp(elbow, wrist, along), wide, wide, wide * .9f, 2.3f);
@@ -188,7 +184,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             [new(hand.At(0, -17, -1), 5), new(hand.At(0, -13, -.5f), 5.6f), new(hand.At(0, -6, 0), 6.6f), new(hand.At(0, -1, 0), 8.6f, 7.4f, 7)]);
         clay.Tube(_joint, hand.Front, [new(hand.At(0, -4, 0), 4.5f), new(hand.At(0, 2, 0), 6, 4, 4, 2.6f), new(hand.At(0, 10, 0), 8.4f, 4, 4, 3),
             new(hand.At(0, 17, 0), 8, 3, 3, 3)]);
-        clay.Sheet(at => at.Z < .9f || IsRib(at) ? _gold : StatueWear.IsWave(new(at.Y * 24, at.X * 19), 3.2f, .08f) ? _ember : _plate, (u, v) =>
+        clay.Sheet(at => at.Z < .9f || IsRib(at) ? _gold : _plate, (u, v) =>
         {
             var turn = (v - .5f) * 2.6f;
             // the lower border runs to a point in the middle

@@ -29,7 +29,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         _inside = Stuff.Of("6AA8F8", glow: .6f), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal),
         _silver = Stuff.Of("E4EAFA", Finish.Metal), _grip = Stuff.Of("2A3476", Finish.Leather), _gem = Stuff.Of("2A78F0", Finish.Crystal),
         _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f), _deep = Stuff.Of("1E48C0", Finish.Crystal) with { Kind = "ice" },
-        _back = Stuff.Of("7C9CF0", Finish.Metal), _inlay = Stuff.Of("FFCF6A", Finish.Leather, .4f) with { Kind = "ice" };
+        _back = Stuff.Of("7C9CF0", Finish.Metal);
 
     public override void Build(Sculpture clay)
     {
@@ -224,8 +224,6 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             if (across < .2f) return _ice[^1];
             if (across is < .26f or > .78f) return _deep;
             if (across > .72f) return _ice[^1];
-            // waves of gold are laid into it above the joint, and run out upwards
-            if (across is > .29f and < .69f && StatueWear.IsWave(new(aside, up), 1.5f, .17f * (1 - Vectors.Step(16, 30, up)))) return _inlay;
             var mirrored = (up + aside * .9f) % 19;
             return mirrored is > 11 and < 15.5f or > 16.4f and < 17.2f ? Stuff.Of(_ice, .9f) : Stuff.Of(_ice, .3f + .35f * t);
         }

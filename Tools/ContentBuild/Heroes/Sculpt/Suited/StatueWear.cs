@@ -165,6 +165,17 @@ static class StatueWear
         clay.Sleeve(Place.Along(arm.Wrist - way * 2.3f, way, Vector3.UnitZ), at => at.X < .2f ? trim : stuff, 3.6f, u => wide + .9f * u, 7, deep);
     }
 
+    /// <summary>Lace that falls from the wrist towards the elbow, with a line of colour above its border.</summary>
+    /// <param name="wide">half of it where it is fullest</param>
+    public static void Lace(this Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, Stuff lace, Stuff line, Stuff border, float wide)
+    {
+        const float wrist = 3.5f;
+        var fore = arm.Wrist - arm.Elbow;
+        clay.Sleeve(Place.Along(arm.Elbow + fore * .84f, -fore, Vector3.UnitZ), at => at.X > .86f ? border : at.X is > .7f and < .76f ? line
+            // its border lies on the arm again
+            : Gathered(lace, at, 1), 7, u => wrist + (wide - wrist) * MathF.Sin(u * 2.3f), 8, .6f, 0, lace);
+    }
+
     /// <summary>A ring round a limb.</summary>
     /// <param name="way">along the limb</param>
     public static void Bangle(this Sculpture clay, Stuff stuff, Vector3 at, Vector3 way, float radius, float thick) =>

@@ -137,5 +137,5 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
         SKPoint Corner(int i, float share) => new(radius * share * MathF.Cos(i * MathF.PI / 3), radius * share * MathF.Sin(i * MathF.PI / 3));
     }
 
-    public override void Before(SKCanvas c) => Near(c, () => Wheel(c, 1050, 1460, 330, 13, "3A141E", "14060E", 8), 9);
+    public override void Before(SKCanvas c) => Near(c, () => Wheel(c, 1000, 1400, 300, 13, "FFB04A", "6A2430", 8), 4);
 }

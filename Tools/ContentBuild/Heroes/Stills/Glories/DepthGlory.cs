@@ -28,8 +28,6 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         SunkenHall.Draw(c);
         c.Glow(840, -80, 700, Tone.Hex("E4FFD0"));
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.5f), (14, 8), (-3, 5), (31, 10), (48, 6), (-16, 7));
-        Swim(c, new("396,58 320,30 236,50 190,126", 30, 1, .3f), new(396, 58), new(170, 150), "1AAEA8", .22f, .6f, 1.2f);
-        Swim(c, new("128,450 56,520 60,650 196,740", 54, 1, .55f), new(60, 440), new(190, 760), "0A8498", .12f, .66f, .8f);
     }
 
     /// <summary>She has cut the current, and it turns round her.</summary>
@@ -84,26 +82,13 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.DrawPaint(light);
     }
 
-    /// <summary>The current that she has cut turns round her, and a shoal follows it.</summary>
+    /// <summary>The current that she has cut turns round her, and carps follow it.</summary>
     public override void Under(SKCanvas c, SKImage figure)
     {
         Trail(c, "60,1240 -10,900 20,560 130,280 330,110 560,50 760,90 900,220", Tone.Hex("5AF0E0"), 6, 44, 72, 84, 80, 66, 48, 26);
-        new Swarm("980,420 900,220 720,90 500,40 290,90 120,240 40,460 20,700", [24, 34, 48, 60, 70, 78, 84, 90], 44) { Strays = 12, Size = .5f }
-            .Draw(c, 7, i => Fish(c, i));
-    }
-
-    /// <summary>It is golden, and the light of the waves stands on its back.</summary>
-    static void Fish(SKCanvas c, int i)
-    {
-        var bend = i % 2 == 0 ? .12f : -.12f;
-        using var tail = Curve.Closed($"0,.5! {bend + .34f},1.15! {bend},.95 {bend - .34f},1.15!");
-        using var body = Curve.Closed($"0,-1! .24,-.55 .27,-.05 .05,.62! -.05,.62! -.27,-.05 -.24,-.55");
-        foreach (var part in new[] { tail, body })
-        {
-            c.Fill(part, new SKPoint(.3f, -.4f), new SKPoint(-.3f, .4f), Tone.Hex("FFFBE0"), Tone.Hex("FFC84A"), Tone.Hex("F0702E"));
-            c.Line(part, Tone.Hex("8A3A3A"), .05f);
-        }
-        c.Spot(.13f, -.62f, .05f, .05f, Tone.Hex("2A1030"), .9f);
+        Swim(c, new("716,66 660,42 600,40 548,56", 19, -1, .2f), new(716, 66), new(548, 56), "3AD0C0", .12f, .4f, .8f);
+        Swim(c, new("470,48 396,52 330,82 286,130", 29, -1, .25f), new(470, 48), new(286, 130), "1AB0B0", .05f, .34f, .6f);
+        Swim(c, new("236,182 170,232 132,304 136,390", 38, -1, .25f), new(236, 182), new(136, 390), "0A98A8", 0, .3f, .4f);
     }
 
     public override void Before(SKCanvas c)

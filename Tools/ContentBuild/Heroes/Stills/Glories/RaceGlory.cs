@@ -15,14 +15,16 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Paper in all colours rains on him from both sides of the gate.</summary>
     public override void Under(SKCanvas c, SKImage figure)
     {
-        new Swarm("560,60 380,30 180,60 70,240 40,520 50,860", [50, 60, 66, 70, 70, 70], 46) { Size = .26f }.Draw(c, 4, i => Paper(c, i));
+        // it is his trident's, with which he has swung round
+        Trail(c, "40,1190 250,1290 560,1290 800,1160 905,940 935,640 905,330", Tone.Hex("FFDC6A"), 2, 20, 44, 60, 56, 40, 12);
+        new Swarm("60,300 40,520 50,860", [60, 70, 70], 22) { Size = .26f }.Draw(c, 4, i => Paper(c, i));
         new Swarm("900,40 930,300 920,560 900,800 920,1100", [50, 50, 56, 64, 70], 30) { Size = .3f }.Draw(c, 5, i => Paper(c, i));
     }
 
     public override void Before(SKCanvas c) => Near(c, () =>
     {
         foreach (var (i, (x, y, size, turn)) in new[] { (40f, 1180f, 54f, 30f), (912, 1010, 46, -30), (900, 1290, 62, 60),
-            (60, 60, 40, -50), (560, 1310, 40, 20) }.Index())
+            (560, 1310, 40, 20) }.Index())
             c.Move(x, y, () => Paper(c, i), size, turn);
     }, 3);
 

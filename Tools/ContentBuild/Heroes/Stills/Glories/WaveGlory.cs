@@ -156,43 +156,6 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>The anchor's shadow lies on the deck.</summary>
     public override void Under(SKCanvas c, SKImage figure) => c.Spot(650, 1290, 300, 36, Tone.Hex("1E0E20"), .8f);
 
-    /// <summary>The sea breaks over the deck on both sides of him.</summary>
-    public override void Before(SKCanvas c)
-    {
-        c.Move(0, Height, () => Crest(c), .96f);
-        c.Move(Width, Height, () => Crest(c), .8f, mirror: true);
-    }
-
-    /// <summary>A wave that rises in the corner and curls inwards. Its edge is foam, from which drops fly.</summary>
-    static void Crest(SKCanvas c)
-    {
-        var dice = new Random(11);
-        using var water = Curve.Closed($"-20,-230! 40,-222 92,-186 116,-134! 90,-150 66,-140 64,-112 84,-72 150,-40 250,-20 350,10! -20,10!");
-        c.Fill(water, new SKPoint(60, -220), new SKPoint(40, 0), Tone.Hex("7AF0E0"), Tone.Hex("1C9CC0"), Tone.Hex("14468E"));
-        c.Inside(water, () =>
-        {
-            for (var i = 0; i < 7; i++)
-                c.Stroke($"{-20 + i * 4},{-206 + i * 28} {40 - i * 2},{-186 + i * 26} {50 + i * 10},{-110 + i * 16} {150 + i * 14},{-16 + i * 6}", 9,
-                    Tone.Hex(i % 2 == 0 ? "D8FFF4" : "0E3A80").Fade(.7f), .4f, 0);
-        });
-        var edge = new Ribbon(Curve.Points("-20,-232 40,-224 92,-188 114,-140 84,-146 64,-118 86,-74 150,-42 250,-22 350,6"), _ => 1);
-        foreach (var (grow, off, tone) in new[] { (1.25f, 4f, "1A5A9A"), (1, 0, "B8E8F4"), (.8f, -3, "FFFFFF") })
-        {
-            var same = new Random(4);
-            for (var i = 0; i < 64; i++)
-            {
-                var at = edge.Point(i / 63f, 0);
-                var size = (5 + 11 * same.NextSingle()) * grow;
-                c.Spot(at.X + same.Next(-5, 6), at.Y + same.Next(-5, 6) + off, size, size, Tone.Hex(tone), .94f);
-            }
-        }
-        for (var i = 0; i < 26; i++)
-        {
-            var (at, size) = (edge.Point(dice.NextSingle() * .5f, 0), 2 + 6 * MathF.Pow(dice.NextSingle(), 2));
-            c.Spot(at.X + dice.Next(-10, 70), at.Y - dice.Next(10, 80), size, size, Tone.White, .9f);
-        }
-    }
-
     /// <summary>One that flies away from a place, and trails a tail of water.</summary>
     static void Drop(SKCanvas c, SKPoint at, SKPoint from, float size)
     {
