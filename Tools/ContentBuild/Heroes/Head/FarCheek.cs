@@ -17,7 +17,7 @@ sealed class FarCheek
     public FarCheek(FaceShape shape, Func<SKPoint, SKPoint> ball)
     {
         (_eyes, _bone, _chin) = (shape.Eyes, shape.Eyes + 16, shape.Chin);
-        (_deep, _run) = (shape.IsYoung ? 4.5f : 6.5f, shape.Run);
+        (_deep, _run) = (shape.IsYoung ? 3.4f : 4.6f, shape.Run);
         (_from, _to) = (ball(new(shape.Wide(_bone), _bone)).X, ball(new(0, _chin)).X);
         SKPoint[] outline = [.. shape.Cheek(_bone).Select(p => Within(ball(p)))];
         for (var i = 0; i <= Steps; i++)
@@ -30,7 +30,7 @@ sealed class FarCheek
 
     public SKPoint Move(SKPoint p)
     {
-        var hollow = _deep * MathF.Exp(-MathF.Pow((p.Y - _eyes + 12) / 15, 2)) * MathF.Pow(Math.Clamp((p.X - _to) / (_from - _to), 0, 1), 3);
+        var hollow = _deep * MathF.Exp(-MathF.Pow((p.Y - _eyes + 12) / 19, 2)) * MathF.Pow(Math.Clamp((p.X - _to) / (_from - _to), 0, 1), 3);
         var at = Within(p);
         if (at.X > 0 && at.Y > 0)
         {

@@ -17,8 +17,11 @@ static class HeadTurn
     /// <summary>How far an eye moves towards the nose for all its width.</summary>
     public const float Closer = 20;
 
-    /// <summary>The skin that is left beside the lashes, and between them and the outline of a cheek that turns away.</summary>
-    public const float Strip = 4, FarStrip = 4.5f;
+    /// <summary>The skin that is left beside the lashes, between them and the outline of a cheek that turns away, and before the near ear.</summary>
+    public const float Strip = 4, FarStrip = 4.5f, NearStrip = 9;
+
+    /// <summary>The skin between both eyes of a turned face, where the nose begins.</summary>
+    const float Ridge = 20;
 
     /// <summary>How wide the outline is there.</summary>
     const float Line = 2;
@@ -40,15 +43,21 @@ static class HeadTurn
         FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(12, 22, Out: EarFront), Occiput = new(-10, -17),
         FarCup = new(1, 3, -.34f, -.55f), NearCup = new(9, 18, .16f, .40f);
 
-    /// <summary>However wide an eye is, on the far side it ends at every height just before the outline of the face.</summary>
+    /// <summary>
+    /// However wide an eye is, on the far side it ends at every height just before the outline of the face,
+    /// and the near one leaves the bridge of the nose free beside it: it keeps further out, as far as its own cheek has room, and is narrower beyond that.
+    /// </summary>
     /// <param name="at">how far from the middle it lies</param>
     /// <param name="ends">what of it and its lashes comes nearest to that outline, from there</param>
     /// <param name="thin">by what share it is narrower, and so much nearer to the nose, in a face that looks straight at us</param>
     public static void Eye(Puppet puppet, string node, int side, HeroLook look, float at, SKPoint[] ends, float thin)
     {
         var shape = new FaceShape(look);
-        Go(puppet, node, side, new(Outwards(Half, FarHalf), Outwards(Most, FarMost), FarHalf, FarMost, -Closer * thin, -thin),
-            NearEye with { Out = -Closer * thin, ThinFront = -thin });
+        var (inner, outer) = (-new EyeShape(look.Eyes).Inner.X, ends.Max(static end => end.X));
+        var (half, most) = (Outwards(Half, FarHalf), Outwards(Most, FarMost));
+        var (nearHalf, thinHalf) = Near(Half, NearEye.Half, NearEye.ThinHalf, half, FarHalf);
+        var (nearMost, thinMost) = Near(Most, NearEye.Most, NearEye.ThinMost, most, FarMost);
+        Go(puppet, node, side, new(half, most, FarHalf, FarMost, -Closer * thin, -thin), new(nearHalf, nearMost, thinHalf, thinMost, -Closer * thin, -thin));
 
         float Outwards(float turn, float thinner)
         {
@@ -58,6 +67,14 @@ static class HeadTurn
                 SKPoint cheek = new(shape.Wide(shape.Eyes + end.Y), shape.Eyes + end.Y);
                 return far.Move(new(cheek.X + Skin(cheek, turn, shape), cheek.Y)).X - FarStrip - end.X * (1 + thinner) - at;
             }), Nearest, Furthest);
+        }
+
+        (float Out, float Thin) Near(float turn, float usual, float thinner, float far, float farThinner)
+        {
+            SKPoint cheek = new(-shape.Wide(shape.Eyes), shape.Eyes);
+            var (from, to) = (cheek.X + Skin(cheek, turn, shape) + NearStrip, at + far - inner * (1 + farThinner) - Ridge);
+            var wide = MathF.Min(1 + thinner, (to - from) / (inner + outer));
+            return (MathF.Min(usual, to - inner * wide + at), wide - 1);
         }
     }
 

@@ -166,13 +166,14 @@ static class StatueWear
     }
 
     /// <summary>Lace that falls from the wrist towards the elbow, with a line of colour above its border.</summary>
-    /// <param name="wide">half of it at the border</param>
+    /// <param name="wide">half of it where it is fullest</param>
     public static void Lace(this Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, Stuff lace, Stuff line, Stuff border, float wide)
     {
         const float wrist = 3.5f;
         var fore = arm.Wrist - arm.Elbow;
         clay.Sleeve(Place.Along(arm.Elbow + fore * .84f, -fore, Vector3.UnitZ), at => at.X > .86f ? border : at.X is > .7f and < .76f ? line
-            : Gathered(lace, at, 1), 8.5f, u => wrist + (wide - wrist) * MathF.Sqrt(u), 8, 1.3f, 0, lace);
+            // its border lies on the arm again
+            : Gathered(lace, at, 1), 7, u => wrist + (wide - wrist) * MathF.Sin(u * 2.3f), 8, .6f, 0, lace);
     }
 
     /// <summary>A ring round a limb.</summary>
