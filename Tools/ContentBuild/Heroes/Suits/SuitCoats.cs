@@ -41,19 +41,12 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
             {
                 var half = new Drapery($"{side * (W + 11)},388 {side * W * .3f},396",
                     $"{side * (H + near) * .72f},{(end + 420) / 2 - 10} {side * H * .66f},{(end + 420) / 2}",
-                    $"{side * far},{end - 46} {side * (far + near) * .48f},{end} {side * near},{end - 20}", Waving(14), 5, 2, 3.4f)
-                    { Hips = .1f, Sign = Marks, SignSize = 1.6f };
+                    $"{side * far},{end - 46} {side * (far + near) * .48f},{end} {side * near},{end - 20}", Waving(14), 5, 2, 3.4f) { Hips = .1f };
                 half.Draw(c, white, deep.Base, Lustre.Silk, trim: Colour.Base, border: .016f);
                 // the front edge has been turned back by the wind
                 using var turned = half.Piece(.03f, 1, v => 1 - .36f * MathF.Sin(v * 2.6f), _ => 1);
                 Sew(c, turned, Colour, Metal.Base, 2.4f);
             }, .45f, 18);
-    }
-
-    /// <summary>The hem is a ruler.</summary>
-    void Marks(SKCanvas c)
-    {
-        foreach (var (x, high) in new[] { (-15, 12), (0, 24), (15, 12) }) c.Trace($"{x},12! {x},{12 - high}!", Cloth.Base, 4);
     }
 
     /// <summary>One tail, cut like lightning.</summary>

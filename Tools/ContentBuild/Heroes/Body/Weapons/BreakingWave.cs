@@ -23,14 +23,6 @@ static class BreakingWave
             c.Move(x, y, () => Drop(c, size), turn: turn);
     }
 
-    /// <summary>Water that is flung through the air foams along its outer side.</summary>
-    public static void Curl(SKCanvas c, Ribbon band)
-    {
-        // it has been at the surface before, and so is nowhere as dark as the depth
-        Water(c, band, band.Point(0, 0) + (band.Point(0, 0) - band.Point(.5f, 0)).Times(.8f), band.End);
-        Foam(c, band, isHeaped: false);
-    }
-
     static void Water(SKCanvas c, Ribbon band, SKPoint root, SKPoint crest)
     {
         using var water = band.Outline;
@@ -51,7 +43,7 @@ static class BreakingWave
     }
 
     /// <summary>It lies along the crest in lobes that overlap, and runs down the back of the wave in threads.</summary>
-    static void Foam(SKCanvas c, Ribbon wave, bool isHeaped = true)
+    static void Foam(SKCanvas c, Ribbon wave)
     {
         var dark = wave.DarkEdge;
         foreach (var (from, to, across) in new[] { (.2f, .5f, .62f), (.28f, .56f, .3f), (.36f, .6f, 0f) })
@@ -63,7 +55,7 @@ static class BreakingWave
         using var foam = Crest(wave);
         c.Line(foam, _clear.Mix(_blue, .5f), 3);
         c.Fill(foam, Tone.White);
-        if (isHeaped) c.Inside(foam, () =>
+        c.Inside(foam, () =>
         {
             // churned up in heaps, each of which hides the foot of the one behind it
             foreach (var (at, across, size) in new[] { (.46f, .5f, 22f), (.53f, .2f, 24), (.6f, .5f, 30), (.67f, .2f, 26), (.73f, .6f, 22), (.79f, .2f, 15) })

@@ -4,36 +4,19 @@ namespace Pelso.ContentBuild.Heroes;
 
 sealed partial class Flourish
 {
-    /// <summary>The staff draws a strip of the night sky after itself, which crumbles to moon dust.</summary>
+    /// <summary>The staff draws a second, thinner moon into the night, which fades among its stars.</summary>
     void Moonlight(SKCanvas c)
     {
-        var night = Shades.Of(Tone.Hex("2FA98A")) with { Light = Tone.Hex("A8FFDC"), Shade = Tone.Hex("3A4AA8"), Line = Tone.Hex("1E2A6A") };
-        var band = Swing(190, 33);
-        LightBand.Draw(c, band, night, () =>
+        const float radius = 190, from = -8, to = -172;
+        var green = Glowing("4CE0A4", "C4FFE4", "1EA878");
+        Fading(c, Spiral(radius, from - 30), Spiral(radius, to), () => Burn(c, green, 22,
+            Streak([.. Enumerable.Range(0, 19).Select(static i => Spiral(radius, from + (to - from) * i / 18))], 18, 30, 31, 27, 15, 0)));
+        foreach (var (turn, off, size) in new[] { (-30f, 50f, 15f), (-50, -50, 11), (-70, 50, 18), (-92, -48, 12), (-112, 46, 14), (-134, -44, 11),
+            (-152, 44, 13) })
         {
-            for (var i = 0; i < 15; i++)
-            {
-                var at = band.Point(.1f + i * .055f, (i * .618f % 1 - .5f) * 1.1f);
-                using var star = Geo.Star(at.X, at.Y, i % 3 == 0 ? 10 : 5.5f, 4, .34f);
-                c.Fill(star, i % 3 == 0 ? Tone.Hex("FFF2A0") : Tone.White);
-            }
-        });
-        var crumbs = new[] { (-150f, 34f, 6f), (-160, -20, 7), (-168, 26, 5), (-174, -8, 6), (-180, 18, 4), (-186, 2, 4), (-120, 46, 5) };
-        LightBand.Crumble(c, night, [.. crumbs.Select(static dust =>
-        {
-            var at = Spiral(190 + dust.Item2, dust.Item1);
-            return (at.X, at.Y, dust.Item3);
-        })]);
-    }
-
-    /// <summary>Where the shears have cut the air, water runs out of it.</summary>
-    void Cut(SKCanvas c) => BreakingWave.Curl(c, Swing(236, 34));
-
-    static Ribbon Swing(float radius, float half)
-    {
-        const float from = -8, to = -172;
-        return new([.. Enumerable.Range(0, 19).Select(i => Spiral(radius, from + (to - from) * i / 18))],
-            Ribbon.Widths(half * .1f, half * .8f, half * 1.04f, half * .9f, half * .5f, 0));
+            var at = Spiral(radius + off, turn);
+            Sparks(c, green, (at.X, at.Y, size));
+        }
     }
 
     /// <summary>The lamp pours out its light, and stars follow it through the dark.</summary>
@@ -46,23 +29,6 @@ sealed partial class Flourish
             var at = Spiral(156 + off, turn);
             Sparks(c, Gold, (at.X, at.Y, size));
         }
-    }
-
-    /// <summary>The ruler measures the air: it leaves a curved one of glass behind it, which ends at its tip.</summary>
-    void Measuring(SKCanvas c)
-    {
-        const float from = 4, to = 112, radius = 300;
-        var band = new Ribbon(Arc(0, 0, radius, from, to), Ribbon.Widths(10, 34, 38, 28, 0));
-        LightBand.Draw(c, band, Solid("6CC8F8", "E8FCFF", "3A8CE0", "1A3E8C"), () =>
-        {
-            for (var mark = 0; mark < 22; mark++)
-            {
-                var along = .06f + mark * .037f;
-                using var line = Streak([band.Point(along, 1), band.Point(along, mark % 5 == 0 ? -.35f : .3f)], mark % 5 == 0 ? 3.2f : 2.2f, 2);
-                c.Fill(line, Tone.Hex("1A3E8C"));
-            }
-        });
-        Sparks(c, Air, (128, 342, 14), (250, 272, 11), (354, 120, 15), (340, -20, 10));
     }
 
     static SKPoint Spiral(float radius, float turn) => Around(0, 0, radius * (1 + .45f * MathF.Abs(turn) / 180), turn);

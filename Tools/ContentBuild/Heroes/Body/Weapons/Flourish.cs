@@ -28,8 +28,6 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         Weapon.Wrench => Turning,
         Weapon.Lantern => Beacon,
         Weapon.Crescent => Moonlight,
-        Weapon.Shears => Cut,
-        Weapon.Ruler => Measuring,
         Weapon.Hammer => Impact,
         _ => null,
     };

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What a weapon draws after itself where this has a substance: painted as the figures are, with a contour, a light side and a shaded one.</summary>
 static class LightBand
 {
-    public static void Draw(SKCanvas c, Ribbon band, Shades tone, Action? within = null)
+    public static void Draw(SKCanvas c, Ribbon band, Shades tone)
     {
         using var whole = band.Outline;
         c.Soft(whole, tone.Base.Fade(.6f), 9);
@@ -20,19 +20,6 @@ static class LightBand
                     t => dark * (from + (to - from) * MathF.Sin(t * MathF.PI) + .09f * MathF.Sin(t * 13 + 1)));
                 c.Fill(stripe, colour);
             }
-            within?.Invoke();
         });
-    }
-
-    /// <summary>Beads that the end of a band breaks up into, ever smaller.</summary>
-    public static void Crumble(SKCanvas c, Shades tone, params (float X, float Y, float Radius)[] crumbs)
-    {
-        foreach (var (x, y, radius) in crumbs)
-        {
-            using var crumb = Geo.Disc(x, y, radius);
-            c.Line(crumb, tone.Line, 3.4f);
-            c.Fill(crumb, tone.Base);
-            c.Crescent(crumb, new(radius * .3f, radius * .3f), tone.Light);
-        }
     }
 }
