@@ -34,4 +34,15 @@ public sealed class FaceTests
             Assert.True(face.Mouth + mouth.Lower.Max(static p => p.Y) < chin - 3, $"{hero.Name}'s mouth reaches over the chin");
         }
     }
+    [Fact]
+    public void No_head_is_torn_when_it_turns()
+    {
+        foreach (var hero in Book.Heroes)
+        {
+            var head = Figure.Head(hero, Book.Wear(hero.Id, 1), .5f);
+            foreach (var morph in head.Morphs)
+                Assert.True(morph.Moves.All(static moves => moves?.All(static by => float.IsFinite(by.X + by.Y)) != false),
+                    $"{hero.Name}'s {head.Parts[morph.Part].Name} has a hole");
+        }
+    }
 }

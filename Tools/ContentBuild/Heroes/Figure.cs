@@ -87,12 +87,18 @@ static class Figure
         var sleeve = suit.Arm == SuitArm.Hanging ? new Sleeve(hasHead ? SleeveKind.Long : SleeveKind.Wide, suit.Cloth, suit.Colour, hasHead ? 0 : 6)
             : new Sleeve(SleeveKind.Long, suit.Sleeves, suit.Colour, 1, Cloth: suit.Fabric, Yoke: suit.Front == SuitFront.Zip ? suit.Colour : null);
         var sleeves = new SuitSleeves(kit, new Sleeves(look.Build, glove, sleeve, null));
-        var arms = new ArmParts(puppet, frame, sleeves, new Hands(look, glove, null, true));
+        var arms = new ArmParts(puppet, frame, sleeves, new Hands(look, glove, null, true,
+            pads: suit.Weapon == Weapon.Claw ? Shades.Of(suit.Panel) : null));
         arms.Add();
         var weapons = new Weapons(look, suit);
         // it lies on the shoulder, but a small figure holds it beyond its handles, so that it hides no arm
         var cannon = new ShoulderCannon(look, suit);
-        if (suit.Weapon == Weapon.Cannon && hasHead) arms.Give(cannon.Draw, cannon.Breech, across: true);
+        var flourish = new Flourish(look, suit);
+        if (suit.Weapon == Weapon.Cannon && hasHead)
+        {
+            arms.Give(cannon.Draw, cannon.Breech, across: true);
+            arms.Leave(flourish.Salute, ArmParts.Trail, 173);
+        }
         else
         {
             // claws leave the arm of a small figure to be seen
@@ -101,7 +107,6 @@ static class Figure
             var deep = hasHead || weapons.IsWorn || weapons.IsAimed ? 0 : 11;
             arms.Give(c => c.Move(deep, 0, () => weapons.Draw(c), size, mirror: suit.Weapon == Weapon.Cannon),
                 hasHead && weapons.Far is { } far ? c => c.Move(0, 0, () => far(c), size) : null, weapons.IsWorn, weapons.IsAimed, sunk: 10);
-            var flourish = new Flourish(look, suit);
             if (hasHead && flourish.Draw is { } trail)
                 arms.Leave(c => c.Move(0, 0, () => trail(c), size), suit.Weapon == Weapon.Wand ? "calls" : ArmParts.Trail);
             if (hasHead && flourish.Before is { } before) arms.Leave(c => c.Move(0, 0, () => before(c), size), ArmParts.Trail + "Before", 173);

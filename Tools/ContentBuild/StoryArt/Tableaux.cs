@@ -115,7 +115,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         const int edge = 606;
         var (light, face) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288));
         Somebody(scene, light, face, .88f,
-            FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=.7 GazeY=.4 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
+            FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=1 GazeY=.3 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
         Wood(scene, edge, 1120, Tone.HoloCyan);
         scene.Move(244, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
         scene.Move(590, 676, () => BrassLoupe.Draw(scene));
@@ -126,10 +126,10 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.ClipPath(tip, SKClipOperation.Difference, true);
         Somebody(scene, light, face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right Edge={edge}");
         scene.Restore();
+        scene.Move(1204, 352, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
         // beside her face the stone's light would leave her hand gray
         Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right palm cuff");
         scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1156, 510, 190, Tone.HoloCyan.Fade(.25f)));
-        scene.Move(1162, 310, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>

@@ -33,11 +33,17 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         Mirror(c, () => c.Silhouette(figure, _dark, 0));
         c.Aura(figure, _light, 16);
         using var whole = Closed(body, figure);
-        foreach (var shape in new[] { figure, whole })
+        var edge = _light.Mix(Tone.White, .4f);
+        c.Silhouette(figure, edge, 3.4f);
+        c.Silhouette(figure, _dark, 0);
+        // light falls between the body and its wings
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        c.Layer(SKBlendMode.SrcOver, () =>
         {
-            c.Silhouette(shape, _light.Mix(Tone.White, .4f), 3.4f);
-            c.Silhouette(shape, _dark, 0);
-        }
+            c.Silhouette(whole, edge, 9);
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
+        });
+        c.Silhouette(whole, _dark, 0);
         c.Aura(eyes, suit.Glow.Fade(.7f), 12);
         // pupils and lashes stay dark
         var (red, green, blue) = (suit.Glow.Red / 255f, suit.Glow.Green / 255f, suit.Glow.Blue / 255f);

@@ -7,7 +7,7 @@ sealed class FaceShape(HeroLook look)
     /// <param name="Smile">how wide the mouth is</param>
     /// <param name="Ear">how far out the ears are: a narrow face has them closer</param>
     /// <param name="Plane">how wide the jaw that turns away is: hardly at all in a child's face</param>
-    /// <param name="Lean">how far a cheek that turns away runs in below its bone</param>
+    /// <param name="Lean">how much less far the mouth slides when the face turns, or it would reach the edge of a lean one</param>
     /// <param name="Jaw">the right half from the chin up to the temple</param>
     sealed record Form(float Eyes, float Mouth, float Smile, float Nose, float Ear, float Plane, float Lean, string Jaw)
     {
@@ -27,23 +27,23 @@ sealed class FaceShape(HeroLook look)
         // the same, on a chin that is already firm
         [FaceKind.Apple] = new(27, 77.5f, 1.12f, 63, 90, 9.1f, 0, "0,102 14,100.8 36,90 64,71 86,46 92,14 91,-28"),
         // widest at the cheekbones, and from there a soft line to a small chin
-        [FaceKind.Heart] = new(25.5f, 78.5f, 1.04f, 63, 91, 9.8f, .2f, "0,103.6 12,102.2 34,90 61,70 84,44 91,14 91,-28"),
-        [FaceKind.Oval] = new(25.5f, 78.5f, 1.08f, 63, 91, 11.3f, .25f, "0,105 11,103.6 34,94 60,74 79,46 87,16 88,-28"),
+        [FaceKind.Heart] = new(25.5f, 78.5f, 1.04f, 63, 91, 9.8f, 0, "0,103.6 12,102.2 34,90 61,70 84,44 91,14 91,-28"),
+        [FaceKind.Oval] = new(25.5f, 78.5f, 1.08f, 63, 91, 11.3f, 0, "0,105 11,103.6 34,94 60,74 79,46 87,16 88,-28"),
         // a long bow without any corner
         [FaceKind.Soft] = new(24, 79, 1.12f, 63.5f, 88, 10.1f, 0, "0,105 18,104 41,95 62,77 77,51 85,16 87,-28"),
-        [FaceKind.Broad] = new(21, 79.5f, 1.42f, 64, 91, 13.7f, .3f, "0,109.5 14,108.4 36,97.5 58,75 76,47 85,15 87,-28"),
+        [FaceKind.Broad] = new(21, 79.5f, 1.42f, 64, 91, 13.7f, 0, "0,109.5 14,108.4 36,97.5 58,75 76,47 85,15 87,-28"),
         // hollow below the cheeks, with a pointed chin
-        [FaceKind.Slender] = new(23, 81.5f, .88f, 65, 87, 11.3f, .35f, "0,109 9,107.4 31,95 55,75 76,46 85,15 88,-28"),
+        [FaceKind.Slender] = new(23, 81.5f, .88f, 65, 87, 11.3f, 0, "0,109 9,107.4 31,95 55,75 76,46 85,15 88,-28"),
         // straight from the cheekbone to the chin
-        [FaceKind.Angular] = new(21, 80, 1.28f, 63.5f, 87, 14, .3f, "0,108 17,107.4 40,96.5 62,74 77,47 85,15 87,-28"),
+        [FaceKind.Angular] = new(21, 80, 1.28f, 63.5f, 87, 14, 0, "0,108 17,107.4 40,96.5 62,74 77,47 85,15 87,-28"),
         // the same, but leaner and longer
-        [FaceKind.Keen] = new(16, 82, 1.12f, 67, 85, 16, 1, "0,110 12,109 32,97.5 55,75 72,48 81,16 84,-28"),
+        [FaceKind.Keen] = new(16, 82, 1.12f, 67, 85, 16, .6f, "0,110 12,109 32,97.5 55,75 72,48 81,16 84,-28"),
         // narrow, with flat cheeks and a firm jaw far down
-        [FaceKind.Long] = new(10.5f, 85, 1, 68.5f, 82, 14.8f, .9f, "0,110 15,109.4 32,101 51,83 65,60 74,32 80,8 83,-28"),
+        [FaceKind.Long] = new(10.5f, 85, 1, 68.5f, 82, 14.8f, .5f, "0,110 15,109.4 32,101 51,83 65,60 74,32 80,8 83,-28"),
         // as long, but the jaw has its corner below the ear
-        [FaceKind.Noble] = new(11.5f, 82.5f, 1.3f, 65, 84, 10.5f, .4f, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
+        [FaceKind.Noble] = new(11.5f, 82.5f, 1.3f, 65, 84, 10.5f, 0, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
         // broad cheekbones, from which the jaw runs straight to a firm chin
-        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, .4f, "0,111.5 24,111 41,105.6 58.5,88.5 71,68 78,47 83,24 84,0 78,-30"),
+        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, 0, "0,111.5 24,111 41,105.6 58.5,88.5 71,68 78,47 83,24 84,0 78,-30"),
     };
 
     /// <summary>
@@ -62,6 +62,7 @@ sealed class FaceShape(HeroLook look)
         _hollow = Ribbon.Widths(0, 3, 10, 21, 21, -1, -6), _firm = Ribbon.Widths(3, 10, 14, 11, 10, 9, 4);
 
     readonly Form _form = Forms[look.Face];
+    SKPoint[]? _line;
 
     public float Eyes => _form.Eyes - look.Long * .2f;
     public float Mouth => _form.Mouth + look.Long * .72f;
@@ -77,7 +78,7 @@ sealed class FaceShape(HeroLook look)
     public bool IsGrown => look.Face is FaceKind.Keen or FaceKind.Long or FaceKind.Noble or FaceKind.Square;
 
     /// <summary>How full the near cheek of a turned face is.</summary>
-    public float Cheek => look.Face switch { FaceKind.Apple => 2, FaceKind.Heart => 1.5f, _ => IsYoung ? 1 : .5f };
+    public float Full => look.Face switch { FaceKind.Apple => 2, FaceKind.Heart => 1.5f, _ => IsYoung ? 1 : .5f };
 
     public bool IsYoung => look.Face is FaceKind.Round or FaceKind.Apple or FaceKind.Heart;
 
@@ -96,12 +97,31 @@ sealed class FaceShape(HeroLook look)
         }
     }
 
-    /// <summary>How far out the cheek is at a height above the mouth.</summary>
+    /// <summary>How far out the cheek is at a height.</summary>
     public float Wide(float y)
     {
-        var (low, high) = Jaw.Zip(Jaw.Skip(1)).Last(part => part.First.Y >= y);
-        return low.X + (high.X - low.X) * (low.Y - y) / (low.Y - high.Y);
+        var line = Line;
+        var i = Math.Clamp(Array.FindIndex(line, p => p.Y >= y), 1, line.Length - 1);
+        var (high, low) = (line[i - 1], line[i]);
+        return high.X + (low.X - high.X) * Math.Clamp((y - high.Y) / MathF.Max(.01f, low.Y - high.Y), 0, 1);
     }
+
+    /// <summary>The right half of the outline from a height down to the chin.</summary>
+    public IEnumerable<SKPoint> Cheek(float from) => Line.SkipWhile(p => p.Y < from);
+
+    /// <summary>Many points of meshes ask for it: the right half of the outline from the temple down to the chin.</summary>
+    SKPoint[] Line => _line ??= Measured();
+
+    SKPoint[] Measured()
+    {
+        using var outline = Outline;
+        using var measure = new SKPathMeasure(outline);
+        return [.. Enumerable.Range(0, (int)measure.Length).Select(along => measure.GetPosition(along)).Where(static p => p is { X: >= 0, Y: > -80 })
+            .OrderBy(static p => MathF.Atan2(p.Y, p.X))];
+    }
+
+    /// <summary>How soon a cheek that turns away runs in below its bone: late in a child's face.</summary>
+    public float Run => IsYoung ? 1.8f : IsGrown ? 1.3f : 1.5f;
 
     /// <summary>The right half from the chin up to the temple.</summary>
     SKPoint[] Jaw

@@ -346,7 +346,7 @@ sealed class HairPainter
     }
 
     /// <summary>The shadow of the head on what hangs behind it: one calm shape through all locks, soft where it leaves the face.</summary>
-    void Fallen(SKCanvas c, SKPath behind) => c.Inside(behind, () => c.Spot(8, 52, 168, 150, _fallen.Thin(.76f), .5f));
+    void Fallen(SKCanvas c, SKPath behind) => c.Inside(behind, () => c.Spot(8, 52, 168, 150, _fallen.Thin(.92f), .62f));
 
     /// <summary>Light shines through the ends of hair that stands up or hangs far down.</summary>
     static void Glow(SKCanvas c, HairLock one, SKColor tip)

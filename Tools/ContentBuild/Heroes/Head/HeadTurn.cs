@@ -17,8 +17,11 @@ static class HeadTurn
     /// <summary>How far an eye moves towards the nose for all its width.</summary>
     public const float Closer = 20;
 
-    /// <summary>The skin that is left beside the lashes, and between them and the outline of a cheek that turns away.</summary>
-    public const float Strip = 4, FarStrip = 3;
+    /// <summary>The skin that is left beside the lashes, between them and the outline of a cheek that turns away, and before the near ear.</summary>
+    public const float Strip = 4, FarStrip = 4.5f, NearStrip = 9;
+
+    /// <summary>The skin between both eyes of a turned face, where the nose begins.</summary>
+    const float Ridge = 20;
 
     /// <summary>How wide the outline is there.</summary>
     const float Line = 2;
@@ -34,27 +37,45 @@ static class HeadTurn
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0, float Out = 0, float ThinFront = 0);
 
     /// <summary>By what share an eye on the far side is narrower half-way and at most, and how far it goes.</summary>
-    const float FarHalf = -.33f, FarMost = -.46f, Nearest = -14, Furthest = 28;
+    const float FarHalf = -.29f, FarMost = -.45f, Nearest = -14, Furthest = 28;
 
-    static readonly Way NearEye = new(24, 37, .01f, -.06f), Nose = new(28.5f, 43.5f), Mouth = new(23, 33.5f, -.07f, -.18f),
+    static readonly Way NearEye = new(24, 37, .01f, -.06f), Nose = new(28.5f, 43.5f), Mouth = new(21.5f, 31, -.07f, -.18f),
         FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(12, 22, Out: EarFront), Occiput = new(-10, -17),
         FarCup = new(1, 3, -.34f, -.55f), NearCup = new(9, 18, .16f, .40f);
 
-    /// <summary>However wide an eye is, on the far side it ends at every height just before the outline of the face.</summary>
+    /// <summary>
+    /// However wide an eye is, on the far side it ends at every height just before the outline of the face,
+    /// and the near one leaves the bridge of the nose free beside it: it keeps further out, as far as its own cheek has room, and is narrower beyond that.
+    /// </summary>
     /// <param name="at">how far from the middle it lies</param>
     /// <param name="ends">what of it and its lashes comes nearest to that outline, from there</param>
     /// <param name="thin">by what share it is narrower, and so much nearer to the nose, in a face that looks straight at us</param>
     public static void Eye(Puppet puppet, string node, int side, HeroLook look, float at, SKPoint[] ends, float thin)
     {
         var shape = new FaceShape(look);
-        Go(puppet, node, side, new(Outwards(Half, FarHalf), Outwards(Most, FarMost), FarHalf, FarMost, -Closer * thin, -thin),
-            NearEye with { Out = -Closer * thin, ThinFront = -thin });
+        var (inner, outer) = (-new EyeShape(look.Eyes).Inner.X, ends.Max(static end => end.X));
+        var (half, most) = (Outwards(Half, FarHalf), Outwards(Most, FarMost));
+        var (nearHalf, thinHalf) = Near(Half, NearEye.Half, NearEye.ThinHalf, half, FarHalf);
+        var (nearMost, thinMost) = Near(Most, NearEye.Most, NearEye.ThinMost, most, FarMost);
+        Go(puppet, node, side, new(half, most, FarHalf, FarMost, -Closer * thin, -thin), new(nearHalf, nearMost, thinHalf, thinMost, -Closer * thin, -thin));
 
-        float Outwards(float turn, float thinner) => Math.Clamp(ends.Min(end =>
+        float Outwards(float turn, float thinner)
         {
-            SKPoint cheek = new(shape.Wide(shape.Eyes + end.Y), shape.Eyes + end.Y);
-            return cheek.X + Skin(cheek, turn, Bone(shape), shape.Lean) - FarStrip - end.X * (1 + thinner) - at;
-        }), Nearest, Furthest);
+            var far = Far(shape, turn);
+            return Math.Clamp(ends.Min(end =>
+            {
+                SKPoint cheek = new(shape.Wide(shape.Eyes + end.Y), shape.Eyes + end.Y);
+                return far.Move(new(cheek.X + Skin(cheek, turn, shape), cheek.Y)).X - FarStrip - end.X * (1 + thinner) - at;
+            }), Nearest, Furthest);
+        }
+
+        (float Out, float Thin) Near(float turn, float usual, float thinner, float far, float farThinner)
+        {
+            SKPoint cheek = new(-shape.Wide(shape.Eyes), shape.Eyes);
+            var (from, to) = (cheek.X + Skin(cheek, turn, shape) + NearStrip, at + far - inner * (1 + farThinner) - Ridge);
+            var wide = MathF.Min(1 + thinner, (to - from) / (inner + outer));
+            return (MathF.Min(usual, to - inner * wide + at), wide - 1);
+        }
     }
 
     public static void Ear(Puppet puppet, string node, int side)
@@ -74,11 +95,10 @@ static class HeadTurn
 
     public static void OfNose(Puppet puppet, string node) => Go(puppet, node, 0, Nose, Nose);
 
-    /// <summary>Where the cheeks run in below their bones, the mouth would slide to the edge of the face.</summary>
     public static void OfMouth(Puppet puppet, string node, HeroLook look)
     {
-        var kept = MathF.Max(0, new FaceShape(look).Lean - .4f);
-        var way = Mouth with { Half = Mouth.Half - 6 * kept, Most = Mouth.Most - 13 * kept };
+        var lean = new FaceShape(look).Lean;
+        var way = Mouth with { Half = Mouth.Half - 6 * lean, Most = Mouth.Most - 13 * lean };
         Go(puppet, node, 0, way, way);
     }
 
@@ -102,15 +122,18 @@ static class HeadTurn
     {
         CrownHeight.Apply(puppet, look);
         var shape = new FaceShape(look);
-        var bone = Bone(shape);
-        puppet.Warp(["face", "edge", "cheeks"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, bone, shape.Lean),
-            (p, turn) => Sink(p, turn, shape.Cheek)));
-        puppet.Warp(["glasses"], false, "Turn", 4, Keys(Lenses));
+        var far = Turns[3..].ToDictionary(static turn => turn, turn => Far(shape, turn));
+        puppet.Warp(["face", "edge", "cheeks"], false, "Turn", 22, Keys((p, turn) =>
+        {
+            var at = far[turn].Move(new(p.X + Skin(p, turn, shape), p.Y));
+            return new(at.X, at.Y + Sink(p, turn, shape.Full));
+        }));
+        puppet.Warp(["glasses"], false, "Turn", 4, Keys(Slid(Lenses)));
         // from the front they end before the ears
         if (look.Marks.HasFlag(Mark.Glasses)) puppet.Bend("Turn", "glasses", RigChannel.ScaleX, (-Half, 0), (0, -.07f), (Half, 0));
-        puppet.Warp(["mouth"], false, "Turn", 9, Keys(Lips));
-        puppet.Warp(["hairFront"], true, "Turn", 40, Keys(Hair));
-        puppet.Warp(["hairBack"], true, "Turn", 60, Keys(Behind));
+        puppet.Warp(["mouth"], false, "Turn", 9, Keys(Slid(Lips)));
+        puppet.Warp(["hairFront"], true, "Turn", 40, Keys(Slid(Hair)));
+        puppet.Warp(["hairBack"], true, "Turn", 60, Keys(Slid(Behind)));
         puppet.Warp(["face", "edge", "cheeks", "glasses"], false, "Nod", 22, (-1, p => Nodded(p, -1, 14)), (0, null), (1, p => Nodded(p, 1, 14)));
         puppet.Warp(["hairFront"], true, "Nod", 40, (-1, p => Nodded(p, -1, 19)), (0, null), (1, p => Nodded(p, 1, 19)));
     }
@@ -125,16 +148,19 @@ static class HeadTurn
         return new(p.X, p.Y + nod * depth * near);
     }
 
-    static (float, Func<SKPoint, SKPoint>?)[] Keys(Func<SKPoint, float, float> slide, Func<SKPoint, float, float>? sink = null)
+    /// <param name="move">where a turn to the right brings a point</param>
+    static (float, Func<SKPoint, SKPoint>?)[] Keys(Func<SKPoint, float, SKPoint> move)
     {
-        return [.. Turns.Select(turn => (turn, turn == 0 ? null : Slid(MathF.Sign(turn), MathF.Abs(turn))))];
+        return [.. Turns.Select(turn => (turn, turn == 0 ? null : Turned(MathF.Sign(turn), MathF.Abs(turn))))];
 
-        Func<SKPoint, SKPoint>? Slid(int side, float turn) => p =>
+        Func<SKPoint, SKPoint>? Turned(int side, float turn) => p =>
         {
-            SKPoint right = new(p.X * side, p.Y);
-            return new(p.X + side * slide(right, turn), p.Y + (sink?.Invoke(right, turn) ?? 0));
+            var at = move(new(p.X * side, p.Y), turn);
+            return new(at.X * side, at.Y);
         };
     }
+
+    static Func<SKPoint, float, SKPoint> Slid(Func<SKPoint, float, float> slide) => (p, turn) => new(p.X + slide(p, turn), p.Y);
 
     /// <summary>The near jaw has its corner below the ear, and in front of it the chin stands out.</summary>
     /// <param name="full">1 in a face with full cheeks, and more where they stay round down to the chin</param>
@@ -148,40 +174,46 @@ static class HeadTurn
         return (turn < Most ? 1 : 1.5f) * (MathF.Min(1, full) * (4 * corner + 6 * chin) + 7f * MathF.Max(0, full - 1) * cheek + between);
     }
 
-    /// <summary>Of the face, when it turns to the right.</summary>
-    /// <param name="bone">how deep the eye and the jaw lie</param>
-    /// <param name="lean">how much the cheek runs in below them</param>
-    static float Skin(SKPoint p, float turn, float bone, float lean)
+    /// <summary>Of the face, when it turns to the right: as if it were a ball with a chin.</summary>
+    static float Skin(SKPoint p, float turn, FaceShape shape)
     {
-        var u = Math.Clamp(p.X / 91, -1.1f, 1.1f);
-        // the chin stays below the middle of the face, or the near jaw would run flat to it
-        var low = Math.Clamp((p.Y - 58) / 40, 0, 1);
-        low *= low * (3 - 2 * low);
-        var (middle, far, near) = turn < Most ? (29.5f - 10 * low, -.5f, 5f) : (41 - 9 * low, -1, 15);
-        var slide = middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
-        // between the brow, which stands out, and the cheekbone the eye lies deep
-        var edge = MathF.Pow(Math.Clamp(u * 1.12f, 0, 1), 3);
-        var hollow = Bump(p.Y, 8, 13) * 6 + Bump(p.Y, 86, 18) * 6.9f - Bump(p.Y, -24, 14) * 3;
+        var (u, low) = (Across(p.X), Lower(p.Y));
         // the near jaw keeps its corner below the mouth
         var jaw = Bump(p.Y, 72, 18) * 3 * Math.Clamp(-u * 1.6f, 0, 1);
-        // or the cheek of a lean face would look swollen
-        var taper = lean * Bump(p.Y, 95, 23) * 9 * MathF.Pow(Math.Clamp(u * 1.8f, 0, 1), 1.5f);
         // the chin lies further forward than the cheeks
         var chin = Bump(p.Y, 110, 16) * 3 * MathF.Max(0, 1 - u * u * 4);
-        var back = low * 10 * (1 - .7f * Math.Clamp(u * 1.5f, 0, 1)) * (turn < Most ? 1 : 1.6f);
-        return slide - taper - back + (chin - (hollow * edge + jaw) * bone) * (turn < Most ? 1 : 1.5f);
+        var back = low * 4 * (1 - .7f * Math.Clamp(u * 1.5f, 0, 1)) * (turn < Most ? 1 : 1.6f);
+        return Slide(u, low, turn) - back + (chin - jaw * Bone(shape)) * (turn < Most ? 1 : 1.5f);
+    }
+
+    static FarCheek Far(FaceShape shape, float turn) => new(shape, p => new(p.X + Skin(p, turn, shape), p.Y));
+
+    static float Across(float x) => Math.Clamp(x / 91, -1.1f, 1.1f);
+
+    /// <summary>The chin stays below the middle of the face, or the near jaw would run flat to it.</summary>
+    static float Lower(float y)
+    {
+        var low = Math.Clamp((y - 58) / 40, 0, 1);
+        return low * low * (3 - 2 * low);
+    }
+
+    static float Slide(float u, float low, float turn)
+    {
+        var (middle, far, near) = turn < Most ? (29.5f - 10 * low, -.5f, 5f) : (41 - 9 * low, -1, 15);
+        return middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
     }
 
     static float Bump(float at, float middle, float wide) => MathF.Exp(-MathF.Pow((at - middle) / wide, 2));
 
     /// <summary>
     /// They stand before the hollow of the eye, and so cross the edge of the face there; the far one keeps before its eye,
-    /// and hides its temple.
+    /// whose inner corner lies close to the nose, and hides its temple.
     /// </summary>
     static float Lenses(SKPoint p, float turn)
     {
         var hidden = MathF.Max(0, p.X - Hinge);
-        return Skin(new(p.X - hidden, 0), turn, 0, 0) - (turn < Most ? 6 : 9) * Math.Clamp(p.X / Bridge, 0, 1) - hidden;
+        var closer = 6 + 4 * Math.Clamp((Hinge - p.X) / (Hinge - Bridge), 0, 1);
+        return Slide(Across(p.X - hidden), 0, turn) - (turn < Most ? 1 : 1.5f) * closer * Math.Clamp(p.X / Bridge, 0, 1) - hidden;
     }
 
     /// <summary>They lie on the bow of the teeth: the corners stay behind the middle.</summary>

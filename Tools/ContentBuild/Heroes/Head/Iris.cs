@@ -22,7 +22,8 @@ sealed class Iris
         var top = shape.Top + eyes.Kind switch { EyeKind.Sleepy => 9, EyeKind.Straight or EyeKind.Sharp => 3, _ => 0 };
         var covered = Math.Clamp(.20f + (eyes.Wide - eyes.Tall) * .45f, .20f, .34f);
         _ry = (top + shape.Foot) / 2 / (1 - covered);
-        _rx = MathF.Min(_ry * .80f, (shape.Outer.X - shape.Inner.X) * MathF.Min(.345f, .245f + eyes.Tall * .085f));
+        // between lids that are close together only a broad one leaves no white beside it
+        _rx = MathF.Min(_ry * (.71f + .8f * covered), (shape.Outer.X - shape.Inner.X) * MathF.Min(.38f, .27f + eyes.Tall * .093f));
         _y = shape.Foot - _ry - .6f;
         _lid = EyeShape.At((shape with { Open = eyes.Lids * .9f }).Lid, _x);
     }
@@ -80,7 +81,7 @@ sealed class Iris
         }
         using var sky = Curve.Closed($@"{x - rx * .8f},{y - ry * .2f}! {x - rx * .5f},{y - ry * .62f} {x},{y - ry * .74f} {x + rx * .5f},{y - ry * .62f}
             {x + rx * .8f},{y - ry * .2f}! {x + rx * .5f},{y - ry * .44f} {x},{y - ry * .52f} {x - rx * .5f},{y - ry * .44f}");
-        c.Soft(sky, new SKColor(0x9A, 0xA8, 0xFF).Mix(light, .3f).Thin(.5f), 1.2f);
+        c.Soft(sky, new SKColor(0x9A, 0xA8, 0xFF).Mix(light, .3f).Thin(.36f), 1.2f);
     }
 
     /// <summary>What is to be seen in the light at the foot is each hero's own.</summary>

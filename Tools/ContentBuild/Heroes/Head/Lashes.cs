@@ -44,7 +44,8 @@ sealed class Lashes(EyeLook eyes, Shades skin)
     }
 
     /// <summary>How heavy the line is on its way outwards.</summary>
-    static float Weight(float t) => .16f + .84f * MathF.Pow(MathF.Sin(MathF.Min(1, t / .80f) * MathF.PI / 2), 1.5f) - .28f * MathF.Max(0, (t - .80f) / .2f);
+    static float Weight(float t) => .16f + .84f * MathF.Pow(MathF.Sin(MathF.Min(1, t / .80f) * MathF.PI / 2), 1.5f) - .28f * MathF.Max(0, (t - .80f) / .2f)
+        + .10f * MathF.Sin(MathF.PI * MathF.Max(0, t - .4f) / .6f);
 
     /// <summary>Over a heavy lid the skin between fold and lash lies in shade.</summary>
     void Fold(SKCanvas c, SKPoint[] lid, float thick)

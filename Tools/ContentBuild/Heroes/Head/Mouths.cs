@@ -135,8 +135,11 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         using var mouth = builder.Detach();
         // the lower lip stands out: below it lies its shadow
         var (middle, half) = (lower.Where(p => p.Y > foot - .1f).Average(p => p.X), (right - left) * .13f);
-        if (foot + Shaded < chin) UnderLip(c, middle, foot + 4.6f, half * 1.3f);
-        c.Stroke($"{middle - half},{foot + 2.4f} {middle},{foot + 3.1f} {middle + half * .6f},{foot + 2.6f}", 1.7f, Tone.White.Thin(.75f));
+        if (foot + Shaded < chin)
+        {
+            UnderLip(c, middle, foot + 4.6f, half * 1.3f);
+            c.Stroke($"{middle - half},{foot + 2.4f} {middle},{foot + 3.1f} {middle + half * .6f},{foot + 2.6f}", 1.7f, Tone.White.Thin(.75f));
+        }
         var deep = new SKColor(0xA8, 0x50, 0x56).Mix(Throat, wideOpen);
         c.Down(mouth, upper.Min(p => p.Y), foot, deep, new SKColor(0xC8, 0x78, 0x74).Mix(new SKColor(0x8A, 0x2A, 0x3C), wideOpen));
         c.Inside(mouth, () =>

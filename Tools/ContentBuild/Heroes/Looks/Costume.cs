@@ -9,7 +9,7 @@ enum SleeveKind { None, Short, Rolled, Long, Wide }
 enum BottomKind { Trousers, Slim, Joggers, Cargo, Skirt, Flared, Tartan, LongSkirt, Shorts, Overall }
 enum PrintKind { None, Star, Stripes, Bolt, Pulse, Bands, Check, Dots, Blossoms }
 /// <summary>What makes a large skirt or a pair of trousers its owner's.</summary>
-enum Motif { None, Waves, Curtain, Pleats, Pulse, Check, Knees, Rivets, Patches, Braid, Turnups, Stars, Compass }
+enum Motif { None, Waves, Curtain, Pleats, Pulse, Check, Knees, Rivets, Patches, Braid, Turnups, Stars, Compass, Pockets, Moons }
 enum ShoeKind { Sneaker, Boxing, Boot, Buckled, Buttoned, Loafer, Slipper }
 
 /// <summary>What is worn over all else. Whoever has large things of her own shows the team by the badge on the sleeve alone.</summary>

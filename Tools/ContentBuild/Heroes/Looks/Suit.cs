@@ -12,7 +12,7 @@ enum SuitBelow { Joggers, Flames, Gown, LabCoat, Hakama, Leaves, Petals, Nightgo
 enum SuitLegs { Boots, Greaves, Laced, Winged, Slippers }
 
 /// <summary>Leggings with or without something on them, and trousers.</summary>
-enum Legwear { Hose, Garters, Current, Striped, Measured, Staved, Pocketed, Racing, Canvas, Breeches }
+enum Legwear { Hose, Garters, Current, Kindled, Entwined, Ringed, Spotted, Striped, Measured, Staved, Pocketed, Racing, Canvas, Breeches }
 
 /// <summary>By what one knows a hero's boots.</summary>
 enum BootTrim { None, Strap, Sun, Cog, Rule, Moon, Vine, Spats, Cord, Buckles }

@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class Painting
 {
     /// <summary>The room that a figure may take up, in its own units.</summary>
-    static readonly SKRect Room = new(-840, -760, 840, 1280);
+    static readonly SKRect Room = new(-840, -760, 1280, 1280);
 
     /// <summary>Of a cell, in units.</summary>
     const int Cell = 4;

@@ -1,3 +1,5 @@
+using Pelso.ContentBuild.Brushes;
+
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Toothed wheels round 0,0.</summary>
@@ -8,6 +10,13 @@ static class Cogs
         using var wheel = Shape(radius, teeth);
         paint(wheel);
         hub();
+    }
+
+    public static SKPath Pierced(float radius, int teeth, float hole)
+    {
+        using var wheel = Shape(radius, teeth);
+        using var axle = Geo.Disc(0, 0, hole);
+        return wheel.Op(axle, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a rim");
     }
 
     public static SKPath Shape(float radius, int teeth)

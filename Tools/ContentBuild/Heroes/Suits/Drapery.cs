@@ -37,6 +37,15 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
     /// <summary>How late a fold has its full width: below 1 it is wide from where the cloth is held.</summary>
     public float Late { get; init; } = 1.2f;
 
+    /// <summary>What is embroidered again and again above the hem. It reaches about 14 to each side.</summary>
+    public Action<SKCanvas>? Sign { get; init; }
+
+    /// <summary>How much larger and further apart the signs are.</summary>
+    public float SignSize { get; init; } = 1;
+
+    /// <summary>How much it falls before the air lifts it; 0 is cloth that a step pulls straight.</summary>
+    public float Sags { get; init; } = 1;
+
     /// <summary>What flies to a side does so in one S: it falls first, and then the air lifts it.</summary>
     readonly SKPoint _swing = Swing(Line(top).Point(.5f, 0), Line(hem).Point(.5f, 0));
 
@@ -62,7 +71,7 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         var flat = a.Times(2 * (down - .5f) * (down - 1)) + b.Times(4 * down * (1 - down)) + e.Times(2 * down * (down - .5f));
         const float below = .36f;
         if (down < below) flat.X *= 1 + Hips * MathF.Sin(down / below * MathF.PI);
-        flat += _swing.Times(MathF.Sin(down * MathF.Tau) * (.5f + down));
+        flat += _swing.Times(Sags * MathF.Sin(down * MathF.Tau) * (.5f + down));
         return flat + (e - b).Unit().Times(wave * hangs * down * down * down);
     }
 
@@ -114,6 +123,8 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         c.Inside(cloth, () =>
         {
             print?.Invoke();
+            // folds lie over what is sewn on, so that it goes with them
+            if (Sign != null) Embroider(c, Sign, 1 - border * 2.1f);
             for (var i = 1; i < _ends.Length; i++) Fold(c, tone, lustre, i);
             Turn(c, tone, cloth);
             if (trim is { } edge) Trim(c, tone, edge, border);
@@ -207,6 +218,24 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
     }
 
     static float Grow(float down, float start, float late = .7f) => MathF.Pow(Math.Clamp((down - start) / (1 - start), 0, 1), late);
+
+    /// <summary>The signs turn with the cloth, and are as far from one another on every hem.</summary>
+    /// <param name="low">where the lines of the hem begin</param>
+    void Embroider(SKCanvas c, Action<SKCanvas> sign, float low)
+    {
+        const float step = .01f;
+        var (high, pitch) = (22 * SignSize, 46 * SignSize);
+        var down = low - high / SKPoint.Distance(At(.5f, 0), At(.5f, 1));
+        var since = pitch * .5f;
+        for (var across = step; across < 1; across += step)
+        {
+            var (at, way) = (At(across, down), At(across, down) - At(across - step, down));
+            since += way.Length;
+            if (since < pitch) continue;
+            since -= pitch;
+            c.Move(at.X, at.Y, () => sign(c), SignSize, MathF.Atan(way.Y / way.X) * 180 / MathF.PI);
+        }
+    }
 
     void Trim(SKCanvas c, Shades tone, SKColor edge, float border)
     {

@@ -12,6 +12,8 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     static readonly SKPoint _far = new(-186, -40), _near = new(172, -184);
 
+    public static SKPoint Muzzle => _near;
+
     /// <summary>By how much its mouth is turned away from us.</summary>
     const float Turned = .6f;
 
@@ -163,13 +165,6 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         return turned.Moved(middle.X, middle.Y);
     }
 
-    /// <summary>A place on the glass, by its distance from the middle and by how far it is turned.</summary>
-    static SKPoint On(float far, float turn)
-    {
-        var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
-        return _near + SKMatrix.CreateRotationDegrees(_way).MapPoint(cos * far * Turned, sin * far);
-    }
-
     static void Shine(SKCanvas c, SKPath slice, Shades tone)
     {
         var box = slice.Bounds;
@@ -177,7 +172,7 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             tone.Base.Mix(tone.Light, .5f), tone.Light.Mix(Tone.White, .35f), tone.Base, tone.Base, tone.Shade, tone.Shade.Mix(tone.Line, .5f));
     }
 
-    /// <summary>Deep behind dark glass shines what it is about to fire.</summary>
+    /// <summary>Deep in the open barrel shines what it is about to fire.</summary>
     void Mouth(SKCanvas c)
     {
         using var rim = Slice(1, 1.12f);
@@ -186,23 +181,16 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         c.Crescent(rim, new(4, 4), Tone.White.Thin(.8f));
         using var bore = Slice(1, .87f);
         c.Rim(bore, Metal.Line, 2.4f);
-        var glass = Tone.Hex("2A3FA8");
-        c.Fill(bore, Tone.Hex("141A52"), glass, Tone.Hex("4A7AE8"));
+        c.Fill(bore, Colour.Line.Mix(Tone.Ink, .3f), Colour.Shade, Colour.Base);
         c.Inside(bore, () =>
         {
-            // the tube's wall, seen through the glass
-            using (var depth = Ring(_near + new SKPoint(-13, 8), Near * .6f)) c.Fill(depth, Tone.Hex("10143E"), glass.Mix(Colour.Shade, .4f));
+            foreach (var (deep, size, tone) in new[] { (-5f, .8f, Metal.Shade), (-6, .77f, Colour.Shade.Mix(Tone.Ink, .3f)), (-13, .58f, Tone.Ink) })
+                using (var depth = Ring(_near + new SKPoint(deep, -deep * .6f), Near * size)) c.Fill(depth, tone);
             c.Layer(SKBlendMode.Screen, () =>
             {
-                foreach (var (size, light) in new[] { (.7f, Tone.Hex("3FA8FF")), (.3f, Tone.White) })
+                foreach (var (size, light) in new[] { (.7f, Tone.Hex("FF9A2E")), (.3f, Tone.White) })
                     c.Spot(_near.X - 13, _near.Y + 8, Near * size, Near * size, light, .1f);
             });
-            foreach (var (far, from, to, wide) in new[] { (.74f, -150f, -62f, 8f), (.72f, 28, 70, 5) })
-            {
-                using var reflection = new Ribbon([.. Enumerable.Range(0, 9).Select(i => On(Near * far, from + (to - from) * i / 8))],
-                    Ribbon.Widths(0, wide * .8f, wide, wide * .8f, 0)).Outline;
-                c.Fill(reflection, Tone.Hex("D8ECFF").Fade(.85f));
-            }
         });
         c.Save();
         c.Translate(_near.X - 13, _near.Y + 8);

@@ -215,11 +215,15 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
     void Cloak()
     {
         Length("cloakRight", 5.9f, S, new Drapery($"{-S * .4f},156 {S - 44},178", $"{-S * .46f},{Frame.Low(640)} {S * .5f},{Frame.Low(600)}",
-            $"{-S * .96f},{Frame.Low(900)} {-S * .54f},{Frame.Low(1030)} {S * .12f},{Frame.Low(920)}", Waving(24), 5, 2, 4.6f) { Turned = true });
+            $"{-S * .96f},{Frame.Low(900)} {-S * .54f},{Frame.Low(1030)} {S * .12f},{Frame.Low(920)}", Waving(24), 5, 2, 4.6f)
+            { Turned = true, Sign = Star, SignSize = 1.4f });
         Length("cloak", 6, -S, new Drapery($"{-S + 4},168 {S * .1f},150", $"{-S - 116},{Frame.Low(600)} {-S * .34f},{Frame.Low(610)}",
-            $"{-S - 340},{Frame.Low(820)} {-S - 230},{Frame.Low(1000)} {-S * .74f},{Frame.Low(880)}", Waving(24), 6, 2, 4) { Turned = true },
+            $"{-S - 340},{Frame.Low(820)} {-S - 230},{Frame.Low(1000)} {-S * .74f},{Frame.Low(880)}", Waving(24), 6, 2, 4)
+            { Turned = true, Sign = Star, SignSize = 1.4f },
             (.2f, .88f, 15f), (.3f, .72f, 9), (.44f, .9f, 11), (.36f, .56f, 7));
     }
+
+    void Star(SKCanvas c) => Stitch(c, 0, 0, 13);
 
     void Length(string name, float depth, float aside, Drapery cloth, params (float Across, float Down, float Size)[] stars)
     {

@@ -78,6 +78,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
                     .Draw(c, cream, cream.Shade, Lustre.Wool, trim: Metal.Base, border: .026f);
                 new Drapery($"{side * (W + 14)},388 {side * W * .4f},396", $"{side * (H + 160)},590 {side * H * .74f},600",
                     $"{side * far},{end} {side * (far - 50)},{end - 34} {side * (H + 116)},{end - 110}", Waving(10), 4, 2.4f, 3.4f, 3)
+                    { Sign = c => StaveBand.Note(c, default, 30, Colour.Line), SignSize = 1.8f }
                     .Draw(c, Colour, Metal.Light, Lustre.Silk, trim: Metal.Base, border: .026f);
             }, .9f);
         }
@@ -129,9 +130,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     /// <summary>A cog of brass, sewn on above the hem.</summary>
     void Sign(SKCanvas c)
     {
-        using var wheel = Cogs.Shape(46, 8);
-        using var hole = Geo.Disc(0, 0, 17);
-        using var cog = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a rim");
+        using var cog = Cogs.Pierced(46, 8, 17);
         c.Move(24, 676, () => Sew(c, cog, Metal, Calm, 2), turn: 8);
     }
 
@@ -146,14 +145,28 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
                 .Draw(c, tone, lining, Lustre.Velvet, trim: Metal.Base, border: 8 / (end - 390)), .4f, 17);
     }
 
-    /// <summary>Half a coat: one long tail that flies behind each step.</summary>
+    /// <summary>Half a coat: two pointed tails that fly behind each step.</summary>
     void HalfCoat()
     {
-        var end = Frame.Low(980);
-        Hang("tailL", 20, "hips", new(-W * .7f, 400), new(-H - 110, end), c => new Drapery($"{-W - 12},388 {-W * .1f},398",
-            $"{-H - 150},570 {-H * .42f},600", $"{-H - 236},{end - 90} {-H - 120},{end - 20} {-H * .66f},{end - 230}", 12, 4, 2.4f, 3.6f, 2.6f)
-            { Turned = true }
-            .Draw(c, Colour, Colour.Base.Mix(Cloth.Base, .6f), Lustre.Velvet, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .3f)], Panel.Base, .024f),
-                .9f);
+        Tail("tailL", 20, new(-H - 390, Frame.Low(800)), new(-H - 130, Frame.Low(800)));
+        Tail("tailLNear", 20.1f, new(-H - 210, Frame.Low(960)), new(-H * .5f, Frame.Low(760)));
+
+        void Tail(string name, float depth, SKPoint tip, SKPoint inner) => Hang(name, depth, "hips", new(-W * .7f, 400), tip, c =>
+        {
+            var (left, right) = (-W - 12, -W * .1f);
+            new Drapery($"{left},388 {right},398", $"{(left + tip.X) / 2},{(388 + tip.Y) / 2} {(right + inner.X) / 2},{(398 + inner.Y) / 2}",
+                $"{tip.X},{tip.Y} {inner.X},{inner.Y}", 10, 4, 2.4f, 3.6f) { Sign = Sun, SignSize = 1.6f, Sags = 0 }
+                .Draw(c, Colour, Colour.Base.Mix(Cloth.Base, .6f), Lustre.Velvet, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .3f)], Panel.Base,
+                    .024f);
+        }, .9f);
+    }
+
+    void Sun(SKCanvas c)
+    {
+        using var sun = Geo.Star(0, 0, 16, 8, .52f);
+        c.Line(sun, Colour.Line.Mix(Colour.Base, .3f), 3);
+        c.Fill(sun, Tone.Hex("FFF0A8"));
+        using var core = Geo.Disc(0, 0, 5);
+        c.Fill(core, Colour.Shade);
     }
 }

@@ -78,6 +78,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
                 Ribbon.Widths(.5f, 9, 13, 13, 13, 9, .5f)).Outline;
             Sew(c, band, Panel, Glow, 2.6f);
             c.Trace($"-58,-85! -26,-92! -14,-108! 2,-76! 14,-104! 24,-92! 58,-85!", Colour.Base, 5);
+            Jewel(c, 0, -94, .54f);
         });
     }
 

@@ -45,6 +45,14 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
             c.Cord($"{At(.55f, 1.3f)} {At(.6f, .6f)} {At(.62f, 0)}! {At(.6f, -.6f)} {At(.55f, -1.3f)}", Metal, 8, 4);
             Border(c, plate, tone, Metal.Base, 3.4f);
         });
+        var cap = leg.Point(.545f, 0);
+        c.Move(cap.X, cap.Y, () =>
+        {
+            using var mount = Curve.Poly(0, -21, 15, 0, 0, 21, -15, 0);
+            c.Throw(mount, 2, 4);
+            Forge(c, mount, 1.8f);
+            c.Facets([new(0, -13), new(9, 0), new(0, 13), new(-9, 0)], Stone.Base, .4f, 1.4f);
+        });
 
         string At(float along, float across) => FormattableString.Invariant($"{leg.Point(along, across).X},{leg.Point(along, across).Y}");
     }

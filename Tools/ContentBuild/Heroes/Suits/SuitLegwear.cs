@@ -8,7 +8,7 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     /// <summary>Where trousers end; 0 are leggings.</summary>
     float Hem => Suit.Legwear switch
     {
-        Legwear.Hose or Legwear.Garters or Legwear.Current => 0,
+        Legwear.Hose or Legwear.Garters or Legwear.Current or Legwear.Kindled or Legwear.Entwined or Legwear.Ringed or Legwear.Spotted => 0,
         // rolled up above the boots
         Legwear.Pocketed => .6f,
         Legwear.Racing => .63f,
@@ -60,6 +60,7 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         Legs.Cloth(c, leg, side, Hose, 0, 1, shade: () =>
         {
             Lit(c, leg, side, Hose);
+            Sewn(c, leg, side);
             BareLeg.Shade(c, leg, side, Frame.Stance.On(side), Hose, shines: true);
         });
         if (Suit.Legwear == Legwear.Garters)
@@ -68,12 +69,7 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 using var band = Cuff(leg, at, 8, 1);
                 Sew(c, band, tone);
             }
-        // current runs along it down to the knee, where it would break
-        if (Suit.Legwear == Legwear.Current)
-        {
-            using var seam = leg.Slice(.05f, .45f, _ => -side * .6f, _ => -side * .52f);
-            c.Fill(seam, Glow);
-        }
+        if (Suit.Legwear == Legwear.Current) new LegEmbroidery(leg, side).Bolt(c, Cloth, Glow);
         if (Hem > 0) TrouserLeg(c, Trousers(legs, side), side);
         else if (Hose == Cloth && Overhang == 0 && side > 0) Gleam(c, leg, Bared(side) + .07f, .47f);
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
@@ -90,8 +86,10 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             if (Suit.Legwear == Legwear.Pocketed) Pocket(c, leg, side);
             // white canvas in two shades would look like glass
             new TrouserFolds(leg, side, Frame.Stance.On(side)).Draw(c, Trouser, Hem, isFlat: Suit.Legwear == Legwear.Canvas);
+            // the shade of yellow cloth would be dirt on white
+            if (Suit.Legwear == Legwear.Racing) new LegEmbroidery(leg, side).Checks(c, Cloth);
         });
-        if (Suit.Legwear is not (Legwear.Canvas or Legwear.Breeches or Legwear.Racing)) Stripe(c, leg, side);
+        if (Suit.Legwear is not (Legwear.Breeches or Legwear.Racing)) Stripe(c, leg, side);
         if (Suit.Legwear == Legwear.Measured && side > 0) Measure(c, leg);
         if (Suit.Legwear != Legwear.Pocketed) return;
         using var hem = Cuff(leg, Hem - .008f, 9.5f, 1);
@@ -112,6 +110,21 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         c.Sew(seam, Cloth.Light, 1.8f, 6, 4);
     }
 
+    void Sewn(SKCanvas c, Ribbon leg, int side)
+    {
+        var thread = new LegEmbroidery(leg, side);
+        switch (Suit.Legwear)
+        {
+            case Legwear.Kindled: thread.Flames(c, Colour.Base); break;
+            case Legwear.Entwined: thread.Vine(c, Colour, Glow); break;
+            case Legwear.Spotted: thread.Spots(c, Glow); break;
+            case Legwear.Ringed:
+                for (var at = .1f; at < Top; at += .09f)
+                    using (var ring = Cuff(leg, at, 13, 1)) c.Fill(ring, Colour.Base);
+                break;
+        }
+    }
+
     /// <summary>On the thigh, with a flap and a button.</summary>
     void Pocket(SKCanvas c, Ribbon trouser, int side)
     {
@@ -120,9 +133,10 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             using var piece = trouser.Slice(from, to, _ => -side * (.5f + wider), _ => side * (.2f + wider));
             c.Throw(piece, 2, 4);
             c.Line(piece, Trouser.Line, 3);
-            c.Fill(piece, Trouser.Base.Mix(Trouser.Shade, wider > 0 ? .1f : .3f));
+            // the flap is as yellow as the stripe beside it
+            c.Fill(piece, wider > 0 ? Cloth.Base : Trouser.Base.Mix(Trouser.Shade, .3f));
             using var seam = trouser.Slice(from + .008f, to - .008f, _ => -side * (.42f + wider), _ => side * (.12f + wider));
-            c.Sew(seam, Trouser.Light, 1.6f, 5, 4);
+            c.Sew(seam, wider > 0 ? Panel.Base : Trouser.Light, 1.6f, 5, 4);
         }
         var button = trouser.Point(.235f, -side * .15f);
         Stud(c, button.X, button.Y, 5);
@@ -147,10 +161,10 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     {
         const float far = 45;
         var (from, end) = (Bared(side), Hem);
-        var isEdged = Suit.Legwear == Legwear.Pocketed;
+        var isEdged = Suit.Legwear is Legwear.Pocketed or Legwear.Canvas;
         var (low, last) = MathF.Abs(Frame.Stance.On(side).Bent) < far ? (end, 1) : (.42f, 0);
         using var stripe = trouser.Slice(from, low, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, MathF.Min(t - from, low - t + last) * 8)));
-        if (isEdged) c.Line(stripe, Panel.Base, 7);
+        if (isEdged) c.Line(stripe, Suit.Legwear == Legwear.Canvas ? Metal.Base : Panel.Base, 7);
         c.Fill(stripe, isEdged ? Cloth.Base : Colour.Base);
         if (Suit.Legwear != Legwear.Staved) return;
         // a conductor has a stave on it, and pressed trousers

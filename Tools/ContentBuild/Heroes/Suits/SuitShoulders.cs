@@ -144,6 +144,6 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
     }
 
     void Inverness(SKCanvas c) => new Drapery($"{-Round - 52},-48 -6,{-Round - 8} {Round + 8},-14", $"{-Round - 28},44 0,50 {Round + 36},38",
-        $"{-Round - 2},132 14,150 {Round + 72},112", 4, 3.4f, 2, 4, 2, 3) { Late = .8f }
+        $"{-Round - 2},132 14,150 {Round + 72},112", 4, 3.4f, 2, 4, 2, 3) { Late = .8f, Sign = c => Stitch(c, 0, 2, 12) }
         .Draw(c, Coat, Colour.Shade.Mix(Colour.Line, .5f), Lustre.Velvet, trim: Metal.Base, border: .05f);
 }

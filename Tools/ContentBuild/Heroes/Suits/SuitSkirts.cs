@@ -41,7 +41,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 var foot = x * .42f;
                 using var tongue = Curve.Closed($@"{foot - 30},392! {foot + 32},396! {x + wide * .9f},{end - 170} {x + wide * .2f},{end - 80} {x},{end}!
                     {x - wide * .6f},{end - 120} {x - wide * .35f},{end - 230}");
-                Sew(c, tongue, Colour, Calm, 3.6f, () =>
+                Sew(c, tongue, Colour, Metal.Light, 3.4f, () =>
                 {
                     c.Down(tongue, 420, end, Colour.Base, Colour.Base, Tone.Orange, Tone.Yellow);
                     c.Stroke($"{foot + 26},396 {x + wide * .66f},{end - 176} {x + 2},{end}", wide * .7f,
@@ -144,10 +144,13 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         OverHips(Hang("gownOver", 46.1f, "hips", new(0, 400), new(-H * .6f, 760), c => new Drapery($"{-W - 8},390 0,403 {W + 8},390",
             $"{-H - 62},560 0,600 {H + 50},490",
             $"{-H - 140},{Frame.Low(810)} {-H * .5f},{Frame.Low(800)} {H * .3f},{Frame.Low(680)} {H + 88},{Frame.Low(552)}",
-            Waving(20), 4, 2, 5, 2.6f, 4) { Hips = .05f }
+            Waving(20), 4, 2, 5, 2.6f, 4) { Hips = .05f, Sign = c => Surf(c, Colour.Base) }
             .Draw(c, foam, Colour.Base, Lustre.Silk, [Colour.Base.Mix(Glow, .36f), Colour.Base.Mix(Glow, .7f), foam.Base.Mix(Tone.White, .3f)],
                 Tone.White, .045f), .5f));
     }
+
+    /// <summary>A breaking wave, which runs on along a hem.</summary>
+    static void Surf(SKCanvas c, SKColor thread) => c.Fill(Ribbon.Stroke($"-23,9 -8,8 2,-9 14,-9 15,2 7,2", 7, .35f, .3f), thread);
 
     /// <summary>Wide pleated trousers, into which the evening sinks; the wind takes the left leg along.</summary>
     void Hakama()
@@ -256,8 +259,23 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             Hang("frill" + i, 46 + i * .1f, "hips", new(0, 398), new(0, end), c => new Drapery($"{-W - 4},392 0,400 {W + 4},392",
                 $"{-wide * .72f},{end - 116} 0,{end - 82} {wide * .72f},{end - 116}",
                 $"{-wide},{end - 46} {-wide * .5f},{end} {wide * .5f},{end} {wide},{end - 52}", 15, 4, 2, 5, 2.4f, 4)
+                { Sign = i == 1 ? Heart : null, SignSize = 1.25f }
                 .Draw(c, tone, tone.Shade.Mix(tone.Line, .3f), Lustre.Silk, trim: i == 1 ? Glow : null, border: .07f), .35f);
     }
+
+    static void Camellia(SKCanvas c)
+    {
+        using var petals = Geo.Star(0, 0, 17, 5, .62f, 4);
+        c.Fill(petals, Metal.Light);
+        using var heart = Geo.Disc(0, 0, 4.5f);
+        c.Fill(heart, Metal.Shade);
+    }
+
+    static void Heart(SKCanvas c) => c.Move(0, 0, () =>
+    {
+        using var heart = Prints.Heart;
+        c.Fill(heart, Tone.White);
+    }, .36f);
 
     /// <summary>A stage curtain that opens before one step; its end trails on the floor.</summary>
     void Curtain()
@@ -268,12 +286,12 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H * .5f},{end - 50} {H + 86},{end - 250}", 14, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool),
             .6f);
         OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => new Drapery($"{-W * .1f},398 {W + 9},388",
-            $"{H * .5f},660 {H + 130},590", $"{H * 1.1f},{end - 40} {H + 120},{end - 30} {H + 236},{end - 130}", 16, 4, 2.6f, 5, 3)
-            { Hips = .08f, Turned = true, TurnedFrom = .04f, Falls = .16f, Late = .7f }
+            $"{H * .46f},650 {H + 104},670", $"{H},{end - 120} {H + 130},{end - 80} {H + 256},{end - 60}", 14, 4, 2.6f, 5, 3)
+            { Hips = .04f, Turned = true, TurnedFrom = .04f, Falls = .16f, Late = .7f, Sign = Camellia }
             .Draw(c, Colour, lining, Lustre.Velvet, velvet, Metal.Base), .6f, 18));
         OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
-            17, 5, 2.6f, 4.4f, 3, 4) { Hips = .3f, Turned = true, Late = .6f }
+            17, 5, 2.6f, 4.4f, 3, 4) { Hips = .3f, Turned = true, Late = .6f, Sign = Camellia }
             .Draw(c, Colour, lining, Lustre.Velvet, velvet, Metal.Base), .7f, 18));
     }
 }

@@ -223,13 +223,19 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         if (Suit.Below == SuitBelow.Curtain) c.Inside(bodice, () => Prints.AllOver(c, PrintKind.Blossoms, Metal.Base.Mix(Colour.Base, .35f), s));
         using var middle = Curve.Both($"0,262! {w * .34f},252! {w * .22f},400! 0,440!");
         Sew(c, middle, Cloth, Glow, 2.2f);
-        for (var i = 0; i < 4; i++)
-        {
-            var (x, y) = (w * (.33f - i * .026f), 276 + i * 29);
-            c.Trace($"{-x},{y}! {x},{y + 22}!", Metal.Base, 3.4f);
-            c.Trace($"{x},{y}! {-x},{y + 22}!", Metal.Base, 3.4f);
-        }
+        Laces(c, 276, 4, w * .33f, 29);
         foreach (var side in new[] { -1, 1 }) c.Trace($"{side * s * .62f},240 {side * w * .72f},320 {side * w * .6f},410", Colour.Line.Thin(.5f), 2.4f);
+    }
+
+    /// <summary>A gold cord, crossed down the middle.</summary>
+    void Laces(SKCanvas c, float top, int crosses, float half, float pitch)
+    {
+        for (var i = 0; i < crosses; i++)
+        {
+            var (x, y) = (half * (1 - i * .08f), top + i * pitch);
+            c.Trace($"{-x},{y}! {x},{y + pitch * .76f}!", Metal.Base, 3.4f);
+            c.Trace($"{x},{y}! {-x},{y + pitch * .76f}!", Metal.Base, 3.4f);
+        }
     }
 
     /// <summary>In workshop and forest it is of hide, so that apron and leaves begin at the belt.</summary>
@@ -323,7 +329,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
                 Stitch(c, x * s, y, size);
             return;
         }
-        if (Suit.Below == SuitBelow.Tutu) Heart(c);
+        if (Suit.Below is SuitBelow.Tutu or SuitBelow.Petals) Heart(c);
         using var yoke = Curve.Both($"0,110! {s + 60},110! {s + 20},214 {s * .6f},252 0,268");
         c.Throw(yoke, 3, 9);
         Sew(c, yoke, Panel, Colour.Base, 5);
@@ -343,5 +349,6 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             foreach (var side in new[] { -1, 1 })
                 c.Trace($"{side * s * .44f},294 {side * w * .44f},344 {side * w * .36f},410", tone.Line.Thin(.6f), 2.6f);
         });
+        if (Suit.Below == SuitBelow.Petals) Laces(c, 312, 3, w * .2f, 22);
     }
 }

@@ -42,7 +42,7 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
             case SuitWaist.Crossed:
                 Band(c, 7.5f, 374, 416, dark);
                 Band(c, 7.5f, 412, 380, Colour);
-                Stud(c, 0, 397, 12);
+                Clasp(c);
                 break;
             case SuitWaist.Buckled:
                 Band(c, 15, 384, 384, dark);
@@ -96,10 +96,19 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
 
     void Heart(SKCanvas c)
     {
-        using var heart = Geo.Svg("M0 34C-52 2-48-38-22-38-8-38 0-26 0-20 0-26 8-38 22-38 48-38 52 2 0 34z").Moved(0, 396);
+        using var heart = Prints.Heart.Moved(0, 396);
         c.Throw(heart, 4, 7);
         Forge(c, heart, 2.4f);
     }
+
+    /// <summary>A small sun of brass with a splinter of the stone in it holds both belts together.</summary>
+    void Clasp(SKCanvas c) => c.Move(0, 397, () =>
+    {
+        using var sun = Geo.Star(0, 0, 27, 8, .68f, 2);
+        c.Throw(sun, 3, 5);
+        Forge(c, sun);
+        c.Facets([new(0, -14), new(12, 0), new(0, 14), new(-12, 0)], Stone.Base, .4f, 1.8f);
+    });
 
     void Buckle(SKCanvas c)
     {

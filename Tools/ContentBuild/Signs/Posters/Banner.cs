@@ -20,8 +20,8 @@ static class Banner
     public static void Lines(SKCanvas c, string first, string second, SKColor upper)
     {
         Ground(c, upper);
-        c.Text(first, 226, 64, Letters, Tone.White, Align.Center, max: 420);
-        c.Text(second, 226, 150, Letters.At(80), Tone.White, Align.Center);
+        c.Text(first, 230, 64, Letters, Tone.White, Align.Center, max: 360);
+        c.Text(second, 230, 150, Letters.At(80), Tone.White, Align.Center);
     }
 
     /// <summary>One great word, for the same use.</summary>

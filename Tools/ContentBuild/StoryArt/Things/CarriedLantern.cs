@@ -18,13 +18,8 @@ static class CarriedLantern
     const string Below = "888,650! 904,646 916,634 930,620 948,603 965,586 977,568 986,546 998,520 1012,503 1038,480! " +
         "1008,495 991,514 979,540 968,561 954,578 936,594 917,611 904,628!";
 
-    /// <summary>What of faces and clothes it reaches from below.</summary>
-    static readonly string[] _lit =
-    [
-        "655,304! 654,332 649,355 631,383 600,408! 622,383 639,354 645,331",
-        "1175,266! 1185,289 1209,310 1243,324! 1225,314 1205,300 1189,282",
-        "593,431! 599,494 602,575 605,679 609,864! 584,864 579,679 579,528",
-    ];
+    /// <summary>The edge of his jacket, which it reaches from below.</summary>
+    const string Lit = "593,431! 599,494 602,575 605,679 609,864! 584,864 579,679 579,528";
 
     /// <summary>The hollows between the fingers, and what of each finger lies in their shade.</summary>
     static readonly (string Line, string Shade)[] _fingers =
@@ -59,12 +54,8 @@ static class CarriedLantern
         using var sleeve = Curve.Poly(712, 464, 744, 461, 798, 470, 824, 488, 853, 513, 864, 500, 890, 482, 927, 454, 962, 421, 1000, 401, 1045, 450,
             1046, 474, 1024, 494, 1002, 518, 988, 546, 974, 570, 920, 628, 904, 646, 889, 650, 862, 643, 819, 630, 810, 582, 798, 542, 776, 508, 748, 485);
         c.Layer(SKBlendMode.Hue, () => c.Fill(sleeve, Tone.Hex("7A3CD0").Fade(.8f)), 1);
-        c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            foreach (var plane in _lit.Select(static line => Curve.Closed(line)))
-                using (plane)
-                    c.Fill(plane, Tone.Hex("FFC85C").Fade(.46f));
-        }, 1.4f);
+        using var lit = Curve.Closed(Lit);
+        c.Layer(SKBlendMode.SrcOver, () => c.Fill(lit, Tone.Hex("FFC85C").Fade(.46f)), 1.4f);
         using var below = Curve.Closed(Below);
         c.Fill(below, Tone.Hex("FFD478"));
         c.Stroke($"872,648 890,652 906,647 918,635 950,604 966,588 979,568 988,546 1000,520 1014,503 1040,481", 3.4f, Tone.Hex("6A2448"), .4f, .5f);

@@ -136,7 +136,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     /// <summary>Buttoned round the shoulders, it drags along the floor behind.</summary>
     public void Blanket()
     {
-        var (cloth, gold) = (Shades.Of(Tone.Hex("FFD488")) with { Shade = Tone.Hex("EFAE6C") }, Shades.Of(Tone.Hex("FFF3D6")));
+        var (cloth, gold, violet) = (Shades.Of(Tone.Hex("FFD488")) with { Shade = Tone.Hex("EFAE6C") }, Shades.Of(Tone.Hex("FFF3D6")),
+            Shades.Of(wear.Top.Color.Mix(Tone.White, .2f)));
         var (s, n, floor, trunk) = (frame.Shoulder, frame.Neck, frame.Sole, new Trunk(puppet, frame));
         puppet.Node("blanket", "chest", s * .7f, 200, new RigSpring(new(s, floor), 50, 8, .6f, .7f, .4f));
         Frame.Plumb(puppet, "blanket", 1);
@@ -156,10 +157,10 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                     (40, $"{s + 430},{floor - 6} {s + 262},{frame.Low(1039)} {s + 120},{frame.Low(724)}"));
                 using var under = Curve.Closed($"{-s},140! {s + 20},140! {s + 44},470 {s + 20},620 {-s * .2f},560 {-s},500!");
                 c.Shade(under, cloth);
-                Stars(c, gold, (s + 80, frame.Low(712), 14), (s + 150, frame.Low(844), 12), (s + 176, frame.Low(953), 14),
-                    (s + 226, frame.Low(1072), 13), (s + 336, floor - 36, 12));
+                Stars(c, violet, (s + 66, frame.Low(640), 20), (s + 132, frame.Low(760), 25), (s + 150, frame.Low(888), 20),
+                    (s + 216, frame.Low(1000), 26), (s + 336, floor - 46, 22));
                 // bound with satin
-                foreach (var (color, wide) in new[] { (cloth.Shade, 27f), (gold.Base, 21) }) c.Line(back, color, wide);
+                foreach (var (color, wide) in new[] { (cloth.Shade, 49f), (violet.Base, 44), (gold.Base, 21) }) c.Line(back, color, wide);
             });
         }, 50);
         trunk.Round(puppet.Part("blanketFront", 61, trunk.Hold, c =>
@@ -181,7 +182,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 // all folds go to the button
                 c.Hanging(front, cloth, mirrored, Cloth.Knit, (34, $"{s * .9f},374 {s * .56f},276 8,236"), (28, $"{s * 1.16f},270 {s * .66f},226 8,232"),
                     (22, $"{s * .6f},150 {s * .4f},190 8,228"));
-                Stars(c, gold, (s * .8f, 210, 17), (s * .78f, 300, 11));
+                Stars(c, violet, (s * .8f, 214, 20), (s * .78f, 300, 13));
                 c.Trace($"{s + 18},360 {s * .9f},370 {s * .64f},332 {s * .46f},272 -6,228", gold.Base, 11);
                 c.Edge(front, cloth);
             });

@@ -64,6 +64,26 @@ static class SkirtMotifs
         }
     }
 
+    /// <summary>The moon grows to the middle of the hem and wanes again, and blossoms drift between.</summary>
+    public static void Moons(SKCanvas c, Func<SKPoint, SKPoint> across)
+    {
+        foreach (var (x, y, size, lit) in new[] { (-78f, 80f, 19f, -.55f), (-42, 82, 23, -.1f), (-2, 81, 27, 1f), (38, 82, 23, .1f), (74, 80, 19, .55f) })
+        {
+            var at = across(new(x, y));
+            c.Spot(at.X, at.Y, size * 1.8f, size * 1.8f, Tone.Gold.Fade(.35f), .1f);
+            using var moon = Geo.Disc(at.X, at.Y, size);
+            using var night = Geo.Disc(at.X + size * (lit < 0 ? -1 : 1) * (1.2f - MathF.Abs(lit)), at.Y - size * .1f, size * .92f);
+            using var seen = lit == 1 ? new SKPath(moon) : moon.Op(night, SKPathOp.Difference);
+            c.Fill(seen, Tone.Hex("FFE89A"), Tone.Gold);
+        }
+        foreach (var (x, y, size) in new[] { (-92f, 62f, .9f), (-60, 66, 1.2f), (-58, 90, .8f), (-22, 64, .9f), (-20, 88, 1), (18, 67, 1.2f), (20, 90, .9f),
+            (56, 64, 1), (56, 90, 1.1f), (88, 66, 1.1f), (-40, 50, .7f), (36, 48, .7f), (92, 88, .8f) })
+        {
+            var at = across(new(x, y));
+            c.Move(at.X, at.Y, () => Prints.Blossom(c, Tone.Hex("FF9CC4")), size, x * 3);
+        }
+    }
+
     /// <summary>A heart that beats runs round the hem.</summary>
     public static void Pulse(SKCanvas c, Func<SKPoint, SKPoint> across, SKColor color)
     {
@@ -71,6 +91,19 @@ static class SkirtMotifs
         using var below = Curve.Closed($"-140,82! {beats} 140,82! 140,130! -140,130!", across);
         c.Line(below, Tone.White, 9);
         c.Fill(below, color);
+        foreach (var (x, y, size, turn) in new[] { (-72f, 36f, .32f, -14f), (-36, 48, .4f, 10), (2, 34, .36f, -8), (36, 46, .42f, 12), (70, 36, .34f, -6) })
+        {
+            var at = across(new(x, y));
+            using var heart = Prints.Heart;
+            c.Move(at.X, at.Y, () => c.Fill(heart, Tone.Hex("FFB4D4")), size, turn);
+        }
+    }
+
+    /// <summary>A broad band between two golden ones, above the hem.</summary>
+    public static void Kilt(SKCanvas c, Func<SKPoint, SKPoint> across, SKColor band)
+    {
+        foreach (var (from, to, colour) in new[] { (80f, 92f, band), (76, 78, Tone.Gold), (94, 96, Tone.Gold) })
+            using (var stripe = Curve.Closed(Invariant($"-120,{from}! 120,{from}! 120,{to}! -120,{to}!"), across)) c.Fill(stripe, colour);
     }
 
     static string Invariant(FormattableString text) => FormattableString.Invariant(text);

@@ -116,12 +116,17 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
     /// <summary>Pleats fan out from the waist, each with a lit face and a shaded one.</summary>
     void Fold(SKCanvas c)
     {
-        if (wear.Bottom == BottomKind.Tartan) Check(c);
+        if (wear.Bottom == BottomKind.Tartan)
+        {
+            Check(c);
+            SkirtMotifs.Kilt(c, Across, wear.Jacket!.Accent);
+        }
         if (wear.Motif == Motif.Waves) SkirtMotifs.Waves(c, Across);
         float[] folds = [.. Enumerable.Range(0, Pleats + 1).Select(i => Edge(i) * 100)];
         using var under = wear.Motif == Motif.Curtain ? SkirtMotifs.BelowCurtain(Across, folds) : null;
         if (under != null) SkirtMotifs.Curtain(c, under);
         if (wear.Motif == Motif.Pleats) SkirtMotifs.Pleats(c, Across, folds, Tone.Paper.Mix(wear.BottomColor, .12f));
+        if (wear.Motif == Motif.Moons) SkirtMotifs.Moons(c, Across);
         if (wear.Motif == Motif.Pulse) SkirtMotifs.Pulse(c, Across, wear.Top.Accent);
         var trim = Enumerable.Range(0, 13).Select(i => At(-1.05f + i * .175f, 1) - new SKPoint(0, 17)).ToArray();
         using var stripe = new Ribbon(trim, _ => 3.2f).Outline;

@@ -14,8 +14,9 @@ enum HandShape { Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Loose, Pho
 /// <param name="pocket">the cloth into which a hand can slip; without one it rests on the hip</param>
 /// <param name="cuffed">a sleeve ends at the wrist and throws its shadow on the hand</param>
 /// <param name="underCuff">that sleeve is laid over the hand, which goes on in it</param>
+/// <param name="pads">of a cat's paw, on a glove</param>
 /// <param name="carrying">the shape that fits what the hero has along; one without a name of its own has the fingers behind that</param>
-sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, HandShape carrying = HandShape.Fist, bool underCuff = false)
+sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, HandShape carrying = HandShape.Fist, bool underCuff = false, Shades? pads = null)
 {
     /// <summary>How far from the wrist the fingers close round a thing.</summary>
     public const float Grasp = 46;
@@ -51,6 +52,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
             return;
         }
         Paint(c, view.Whole);
+        if (shape == HandShape.Open && pads != null) Paw(c, pads);
         if (shape != HandShape.Phone) return;
         Phone(c);
         Paint(c, view.Front!);
@@ -79,6 +81,16 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         hand.Fill(c, tone, !Gloved);
         if (cuffed) c.Inside(hand.Shape, () => c.Trace($"-24,4! -14,-1 0,-3.5 14,-1 24,4!", tone.Shade.Mix(tone.Line, .3f), 4.5f));
         c.Below(Outlined, () => c.Fill(hand.Lines, tone.Line));
+    }
+
+    static void Paw(SKCanvas c, Shades tone)
+    {
+        c.Part($"0,26! 10,24 17,32 14,42 4,46 -7,45 -15,40 -15,30 -9,24", tone, .3f);
+        foreach (var (x, y) in new[] { (-25, 74), (-9, 82), (8, 80), (25, 68) })
+        {
+            using var toe = Geo.Oval(x, y, 4.6f, 6.6f);
+            c.Part(toe, tone, 1.6f, .2f);
+        }
     }
 
     /// <summary>The edge under which a hand disappears, and its shadow on the cloth below.</summary>

@@ -9,7 +9,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     readonly Legs _legs = new(puppet, frame);
 
     /// <summary>How far down the leg shorts reach.</summary>
-    const float Shorts = .27f;
+    public const float Shorts = .27f;
 
     /// <summary>The same for what even the shortest skirt hides.</summary>
     const float Skirt = .1f;
@@ -125,6 +125,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     /// <summary>White socks that are a pair have two rings in the hero's own colour below their border.</summary>
     void Rings(SKCanvas c, Ribbon sock, float from)
     {
+        if (wear.Motif == Motif.Curtain) new LegEmbroidery(sock, 1).Spots(c, Tone.Gold, .36f);
         if (wear.Socks != Tone.Paper || wear.Has(Trim.OddSocks)) return;
         foreach (var at in new[] { .042f, .072f })
         {
@@ -158,8 +159,19 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
                 on.Paint([FormattableString.Invariant($"{at},3! {at + half},12 {at + half * .7f},23! {at - half},23! {at - half},12")],
                     light => c.Soft(light, _cloth.Lit(30).Thin(strong), 1.6f));
         on.Paint(["-101,24.4! -60,23.2 0,22.6 60,23.2 101,24.4! 101,27! 60,25.8 0,25.2 -60,25.8 -101,27!"],
-            hem => c.Part(hem, Shades.Of(wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0));
+            hem =>
+            {
+                c.Part(hem, Shades.Of(wear.Motif == Motif.Pockets ? wear.Patch : wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0);
+                if (wear.Motif == Motif.Pockets) c.Inside(hem, () => on.Paint(Checks, check => c.Fill(check, Tone.White)));
+            });
     }
+
+    /// <summary>Two rows round the hem, as on the flag at a finish.</summary>
+    static string[] Checks => [.. Enumerable.Range(-8, 16).Select(static i =>
+    {
+        var (left, high) = (i * 13, i % 2 == 0 ? 22.2f : 24.7f);
+        return FormattableString.Invariant($"{left},{high}! {left + 13},{high}! {left + 13},{high + 2.5f}! {left},{high + 2.5f}!");
+    })];
 
     /// <summary>The inside of a leg of the shorts, behind the thigh that comes out of it.</summary>
     void Opening(SKCanvas c, int side) => new LegPlanes(_legs.Loose(side, 12)).Paint(["-101,27! -60,25.8 0,25.2 60,25.8 101,27! 84,28.2 0,29 -84,28.2"],
@@ -179,10 +191,10 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             motif.Draw(c);
         }, () =>
         {
-            new TrouserFolds(leg, side, frame.Stance.On(side)).Draw(c, _cloth, ends);
+            new TrouserFolds(leg, side, frame.Stance.On(side)) { Broader = wear.Motif == Motif.Turnups ? .3f : 0 }.Draw(c, _cloth, ends);
             seams.DrawOver(c, wear.Bottom);
         });
-        if (wear.Bottom == BottomKind.Cargo) ThighPocket(c, leg, side);
+        if (wear.Bottom is BottomKind.Cargo or BottomKind.Overall) ThighPocket(c, leg, side);
         motif.DrawOver(c);
         if (wear.Motif == Motif.Turnups) return;
         if (wear.Bottom == BottomKind.Joggers)
@@ -243,7 +255,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         var (on, far) = (new LegPlanes(leg, side), side > 0 && !frame.Stance.On(side).IsFlat);
         foreach (var (depth, tone, shape) in new[] { (5f, _cloth, "103,24! 60,25 18,24! 20,31 24,37.4! 44,39 78,38.8 104,37! 106,30"),
-            (3, Shades.Of(wear.Patch), "105,22.6! 60,23.6 14,22.6! 16,26.4! 60,28 106,26.8!") })
+            (3, Shades.Of(wear.Bottom == BottomKind.Overall ? wear.Top.Color : wear.Patch), "105,22.6! 60,23.6 14,22.6! 16,26.4! 60,28 106,26.8!") })
             on.Paint([shape], cloth =>
             {
                 c.Throw(cloth, 1, depth);

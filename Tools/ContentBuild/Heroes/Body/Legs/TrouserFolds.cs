@@ -22,6 +22,9 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     /// <summary>How far a knee is bent for its folds, from stretched at 0 to closed at 1.</summary>
     readonly float _bent = Math.Clamp((MathF.Abs(stance.Bent) - Straight) / 46, 0, 1);
 
+    /// <summary>By how much of half the leg the shadow is wider: legs that cross would run into one shape.</summary>
+    public float Broader { get; init; }
+
     /// <param name="hem">where on the leg the cloth ends, or rests on the shoe</param>
     /// <param name="rests">whether it lies on a shoe there</param>
     /// <param name="isFlat">without a second, deeper shade</param>
@@ -60,7 +63,7 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     SKPath Shadow(float from, float to, float[] border, int way)
     {
         const float beyond = 1.3f;
-        var across = Ribbon.Widths(border);
+        var across = Ribbon.Widths([.. border.Select(place => place - Broader)]);
         return leg.Slice(from, to, _ => -way * beyond, t => -way * across((t - from) / (to - from)));
     }
 

@@ -15,8 +15,12 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         switch (wear.Motif)
         {
             case Motif.Check: Check(c); break;
-            case Motif.Braid: Braid(c); break;
+            case Motif.Braid:
+                Braid(c);
+                if (wear.Shoes == ShoeKind.Boxing) HemFlames.Draw(c, leg, side, LegParts.Shorts);
+                break;
             case Motif.Stars: Stars(c); break;
+            case Motif.Pockets: Pocket(c); break;
             case Motif.Patches or Motif.Turnups: Faded(c); break;
         }
     }
@@ -25,7 +29,11 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
     public void DrawOver(SKCanvas c)
     {
         if (wear.Motif != Motif.Turnups) return;
-        if (side < 0) Note(c);
+        if (side < 0)
+        {
+            Note(c);
+            Tune(c);
+        }
         Turnup(c);
     }
 
@@ -129,6 +137,16 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         c.Icon("note", box.MidX, box.MidY, box.Height * .62f, Tone.Paper, Tone.Paper, 0);
     });
 
+    /// <summary>Embroidered round the patch, in the colours of the jacket.</summary>
+    void Tune(SKCanvas c)
+    {
+        foreach (var (along, across, size) in new[] { (.19f, .1f, 32f), (.5f, -.25f, 38), (.64f, .2f, 34), (.78f, -.1f, 30) })
+        {
+            var at = leg.Point(along, across * side);
+            c.Icon("note", at.X, at.Y, size, wear.Jacket!.Accent.Mix(Tone.White, .4f), wear.Jacket.Color, 4);
+        }
+    }
+
     /// <summary>The pale inside of the denim, as a flat band with a seam along its upper edge.</summary>
     void Turnup(SKCanvas c)
     {
@@ -157,6 +175,27 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
             using var star = Geo.Star(at.X, at.Y, r, 5, .5f);
             c.Fill(star, wear.ShoeColor);
         }
+    }
+
+    /// <summary>Sewn on the outside of shorts, with a flap and the turned-up hem in the colour of the jacket.</summary>
+    void Pocket(SKCanvas c)
+    {
+        foreach (var (tone, shape, seam) in new[]
+        {
+            (wear.BottomColor, "104,10! 60,10 14,10! 16,18 20,21.6! 60,22.4 104,21.6!", "140,11! 60,11 22,11! 23,17 27,20! 60,20.8 140,20!"),
+            (wear.Patch, "106,7.6! 60,7.4 8,7.6! 10,11.6! 58,14.4 106,11.8!", "140,8.6! 60,8.4 17,8.6! 18,10.8! 58,13.2 140,10.6!"),
+        })
+        {
+            _on.Paint([shape], cloth =>
+            {
+                c.Throw(cloth, 1, 5);
+                c.Part(cloth, Shades.Of(tone), 2, .3f);
+            });
+            _on.Paint([seam], way => c.Sew(way, tone.Mix(Tone.Paper, .6f), 2, 5, 4));
+        }
+        var button = leg.Point(.115f, -.58f * side);
+        using var round = Geo.Disc(button.X, button.Y, 4);
+        c.Part(round, Shades.Brass, 1.3f, 0);
     }
 
     /// <summary>It runs down the outer seam, as on a uniform.</summary>

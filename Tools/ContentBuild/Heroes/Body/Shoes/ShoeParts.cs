@@ -30,7 +30,7 @@ sealed class ShoeParts(SKCanvas c, ShoeLast last, Costume wear)
             c.Restore();
             using var line = Curve.Open($"{last.Welt}");
             using var lower = line.Moved(0, 4);
-            c.Line(lower, seam, 2.6f);
+            c.Line(lower, seam, 4);
         });
     }
 

@@ -121,6 +121,13 @@ sealed record Prop(PropKind Kind, SKColor Colour)
                 // each is stretched between two ribs, and so has a side of its own in the shade
                 c.Part($"0,-40! {sag.X},{sag.Y}! {b.X * 1.1f},{b.Y * 1.1f}!",
                     cloth with { Base = cloth.Base.Mix(cloth.Shade, .55f), Line = SKColors.Transparent }, 0);
+                foreach (var (from, to, tone) in new[] { (.66f, .9f, Tone.White), (.7f, .86f, Tone.Hex("3E8CE0")) })
+                {
+                    using var stripe = Curve.Closed($@"{a.X * from},{a.Y * from}! {sag.X * from},{sag.Y * from} {b.X * from},{b.Y * from}!
+                        {b.X * to},{b.Y * to}! {sag.X * to},{sag.Y * to} {a.X * to},{a.Y * to}!");
+                    c.Fill(stripe, tone.Mix(cloth.Base, .12f));
+                }
+                using (var away = Curve.Poly(0, -40, sag.X * 1.1f, sag.Y * 1.1f, b.X * 1.1f, b.Y * 1.1f)) c.Fill(away, cloth.Line.Fade(.16f));
                 c.Stroke($"{a.X * .97f},{a.Y * .97f} {sag.X * .95f},{sag.Y * .95f} {b.X * .97f},{b.Y * .97f}", 9, cloth.Light, .5f, 1);
             });
         }

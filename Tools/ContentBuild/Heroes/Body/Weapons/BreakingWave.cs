@@ -10,7 +10,10 @@ static class BreakingWave
 
     public static void Draw(SKCanvas c)
     {
-        Water(c, new(Curve.Points("0,424 -130,380 -214,300 -236,216"), Ribbon.Widths(0, 26, 26, 0)), new(0, 424), new(-236, 216));
+        var far = new Ribbon(Curve.Points("0,392 -180,345 -380,268 -540,140 -600,-20 -570,-150 -480,-190 -420,-140 -430,-90"),
+            Ribbon.Widths(0, 30, 46, 48, 40, 30, 20, 10, 0));
+        Water(c, far, new(-160, 360), new(-520, -140));
+        Foam(c, far);
         var wave = new Ribbon(Curve.Points("-40,420 110,392 216,306 244,204 206,124 138,112 104,158 130,194 156,178"),
             Ribbon.Widths(0, 26, 46, 44, 32, 23, 16, 9, 0));
         Water(c, wave, new(60, 420), new(190, 110));

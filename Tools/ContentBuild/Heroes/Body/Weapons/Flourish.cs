@@ -6,10 +6,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// What the weapon leaves in the air as it is swung, behind the whole figure. Light has no outline: it is white within, full of colour around that,
 /// deeper towards its edge, and it fades with the way from the weapon. Painted as the weapon itself.
 /// </summary>
-sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
+sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
     static readonly Shades Fire = Glowing("FF7A1E", "FFD83E", "E8480E"), Gold = Glowing("FFB21E", "FFE45A", "F08A0E"),
-        Air = Glowing("38C8F4", "A8F0FF", "1E94DC");
+        Air = Glowing("38C8F4", "A8F0FF", "1E94DC"),
+        Amber = Solid("FFC02E", "FFF4A8", "F08A1A", "94500E");
 
     /// <summary>None for those round whom enough is flying already.</summary>
     public Action<SKCanvas>? Draw => Suit.Weapon switch
@@ -25,6 +26,8 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         Weapon.Baton => Tune,
         Weapon.Fan => Petals,
         Weapon.Wrench => Turning,
+        Weapon.Lantern => Beacon,
+        Weapon.Crescent => Moonlight,
         Weapon.Hammer => Impact,
         _ => null,
     };
@@ -39,6 +42,8 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     };
 
     static Shades Glowing(string full, string light, string edge) => Shades.Of(Tone.Hex(full)) with { Light = Tone.Hex(light), Shade = Tone.Hex(edge) };
+
+    static Shades Solid(string full, string light, string shade, string line) => new(Tone.Hex(full), Tone.Hex(shade), Tone.Hex(light), Tone.Hex(line));
 
     /// <param name="half">how far it is from the edge to the white core</param>
     static void Burn(SKCanvas c, Shades tone, float half, params SKPath[] pieces)
@@ -56,17 +61,30 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     }
 
     /// <summary>Fire: each tongue runs out in a point, and a shorter one within it is brighter, down to the white heat at its root.</summary>
-    static void Blaze(SKCanvas c, Shades tone, params (string Way, float Half)[] tongues)
+    static void Blaze(SKCanvas c, Shades tone, params (string Way, float Half)[] tongues) =>
+        Blaze(c, tone, [.. tongues.Select(static tongue => (Curve.Points(tongue.Way), tongue.Half))]);
+
+    static void Blaze(SKCanvas c, Shades tone, (SKPoint[] Way, float Half)[] tongues)
     {
         foreach (var (far, wide, colour) in new[] { (1f, 1f, tone.Shade), (.9f, .8f, tone.Base), (.74f, .56f, tone.Light), (.52f, .3f, Tone.White) })
         {
-            using var fire = tongues.Select(tongue => new Ribbon(Curve.Points(tongue.Way), t => tongue.Half * wide * Taper(t / far)).Outline)
+            using var fire = tongues.Select(tongue => new Ribbon(tongue.Way, t => tongue.Half * wide * Taper(t / far)).Outline)
                 .Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
             if (far == 1) c.Soft(fire, tone.Base.Fade(.6f), 9);
             c.Fill(fire, colour);
         }
 
         static float Taper(float t) => t < 1 ? MathF.Min(1, t * 7) * MathF.Pow(1 - t, .8f) * (.55f + 1.6f * t) : 0;
+    }
+
+    /// <summary>A long tongue from whose outer side short ones lick.</summary>
+    static IEnumerable<(SKPoint[] Way, float Half)> Licking(SKPoint[] way, float half, params float[] licks)
+    {
+        yield return (way, half);
+        var fire = new Ribbon(way, _ => half);
+        foreach (var at in licks)
+            yield return ([fire.Beside(at, 0), fire.Beside(at + .12f, -half * .8f), fire.Beside(at + .25f, -half * 1.2f),
+                fire.Beside(at + .38f, -half * 2.1f)], half * .8f);
     }
 
     static void Fading(SKCanvas c, SKPoint full, SKPoint gone, Action paint) => c.Layer(SKBlendMode.SrcOver, () =>
@@ -115,22 +133,43 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Licks(SKCanvas c) => Blaze(c, Fire, ("-40,58 -50,96 -32,124 -32,164", 14));
 
     /// <summary>Each claw draws a stroke of fire, which begins under its tip.</summary>
-    void Flames(SKCanvas c) => Fading(c, new(-60, 180), new(-330, 50), () =>
+    void Flames(SKCanvas c)
     {
         foreach (var (way, wide) in new[]
         {
-            ("58,158 40,222 -50,258 -180,244 -316,150", 22f), ("-46,156 -66,214 -136,220 -240,170 -326,76", 20),
-            ("-108,112 -146,152 -196,146 -262,98 -306,26", 17), ("-142,34 -186,44 -226,26 -264,-18", 13),
+            ("58,158 40,222 -50,258 -180,244 -316,150", 21f), ("-46,156 -66,214 -136,220 -240,170 -326,76", 19),
+            ("-108,112 -146,152 -196,146 -262,98 -306,26", 16), ("-142,34 -186,44 -226,26 -264,-18", 12),
         })
-            Burn(c, Fire, wide * .8f, Streak(Curve.Points(way), 3, wide * .8f, wide, wide, wide * .7f, 0));
-    });
+            Blaze(c, Fire, [.. Licking(Curve.Points(way), wide, .2f, .5f)]);
+    }
 
     /// <summary>Wind takes leaves along.</summary>
     void Gust(SKCanvas c)
     {
+        Bough(c);
         Wind(c, near: false);
-        foreach (var (x, y, turn, size) in new[] { (126f, 96f, 20f, 1f), (-74, 108, -16, .9f), (90, 186, 10, .74f), (-30, 192, -10, .64f) })
+        foreach (var (x, y, turn, size) in new[] { (126f, 96f, 20f, 1f), (-74, 108, -16, .9f), (90, 186, 10, .74f), (-30, 192, -10, .64f),
+            (156, 36, 44, .8f), (-108, 40, -40, .76f), (134, 164, 26, .6f), (-78, 204, -24, .7f), (66, 262, 16, .56f), (-16, 280, -8, .6f) })
             c.Move(x, y, () => c.Part($"0,-28! 11,-6 0,34! -11,-6", Stone, .6f), size, turn);
+    }
+
+    /// <summary>The bow is alive: from its upper end a bough grows back over her head, with a leaf at each bend.</summary>
+    void Bough(SKCanvas c)
+    {
+        const int leaves = 11;
+        var bough = new Ribbon(Curve.Points("196,-30 250,-70 292,-190 288,-330 226,-460 130,-540"), Ribbon.Widths(9, 10, 9, 7, 5, 0));
+        LightBand.Draw(c, bough, Stone with { Light = Suit.Glow });
+        for (var i = 0; i < leaves; i++)
+        {
+            var along = (i + 1f) / leaves;
+            var (at, next) = (bough.Point(along, 0), bough.Point(along - .04f, 0));
+            var way = MathF.Atan2(next.X - at.X, at.Y - next.Y) * 180 / MathF.PI;
+            c.Move(at.X, at.Y, () =>
+            {
+                c.Part($"0,0! 17,-16 17,-46 2,-74! -15,-46 -14,-16", Stone with { Base = Stone.Base.Mix(Suit.Glow, i % 3 * .2f) }, .8f);
+                c.Stroke($"0,-4 2,-34 2,-62", 2.4f, Stone.Line, .1f);
+            }, 1.15f - along * .4f, way + (i == leaves - 1 ? 0 : i % 2 == 0 ? 48 : -48));
+        }
     }
 
     /// <summary>A vine winds round the shaft, ever closer to the arrow's head, with a leaf at each turn.</summary>
@@ -158,15 +197,13 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             }, .7f + turn * .14f, turn % 2 == 0 ? 38 : -38);
     }
 
-    /// <summary>They come from the blade, each with its wings in another place.</summary>
+    /// <summary>They come from the blade and fly round her on a path of light, each with its wings in another place.</summary>
     void Butterflies(SKCanvas c)
     {
-        // glitter marks the way from the tip on which they came
-        using (var way = Streak(Curve.Points("4,296 -46,316 -104,290 -150,226 -142,160 -96,110 -52,96"), 2, 9, 13, 11, 8, 4, 0))
-            Fading(c, new(-40, 290), new(-90, 60), () => c.Soft(way, Tone.Hex("FFC83C").Fade(.75f), 5));
-        Sparks(c, Gold, (-46, 306, 13), (-70, 296, 7), (-156, 224, 11), (-112, 214, 6), (-150, 120, 8), (-60, 92, 7));
-        foreach (var (x, y, turn, size, near, far) in new[] { (-104f, 266f, 190f, 1f, 1f, .78f), (-136, 168, 150, .8f, 1, .34f),
-            (-92, 108, 222, .56f, .7f, 1) })
+        LightBand.Draw(c, new Ribbon(Curve.Points("4,296 -117,330 -250,240 -308,67 -280,-119 -170,-270"), Ribbon.Widths(2, 11, 18, 18, 12, 0)), Amber);
+        Sparks(c, Gold, (-60, 350, 13), (-190, 352, 9), (-226, 210, 11), (-346, 130, 14), (-290, 30, 9), (-340, -70, 10), (-250, -110, 9));
+        foreach (var (x, y, turn, size, near, far) in new[] { (-120f, 282f, 190f, 1.15f, 1f, .78f), (-262, 180, 150, 1.25f, 1, .4f),
+            (-292, -10, 214, 1, .7f, 1), (-246, -170, 160, .74f, 1, .5f) })
             c.Move(x, y, () => Butterfly(c, near, far), size, turn);
     }
 
@@ -201,8 +238,11 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         c.Part($"0,-18 4,0 0,32! -4,0", brown, 0);
     }
 
+    /// <summary>It leaps from the tail over his head to the claws, and shoots out between them.</summary>
     void Lightning(SKCanvas c)
     {
+        Leap(c, 17, 27, "96,184 190,100 262,-50 290,-170 284,-280 240,-372");
+        Sparks(c, Gold, (300, 40, 13), (196, -20, 10), (318, -150, 15), (206, -150, 9), (326, -312, 12));
         foreach (var (at, turn) in CatGauntlet.Gaps)
             c.Move(at.X, at.Y, () =>
             {
@@ -213,21 +253,43 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             }, turn: turn);
     }
 
-    /// <summary>What the heart sends out rises from it in an arc back over her head, and grows with the distance.</summary>
+    /// <summary>A flash along a way from which it strays to both sides in turn, with a step back at each second bend.</summary>
+    static void Leap(SKCanvas c, float half, float strays, string way)
+    {
+        const int bends = 11;
+        var path = new Ribbon(Curve.Points(way), _ => strays);
+        SKPoint Bend(int i, int edge)
+        {
+            var t = i is 0 or bends ? (float)i / bends : (i + (i % 2 == 0 ? -.36f : .36f)) / bends;
+            return path.Point(t, (i % 2 * 2 - 1) * (.45f + i * .618f % .55f) + edge * half / strays * MathF.Sin(t * MathF.PI));
+        }
+        var along = Enumerable.Range(0, bends + 1);
+        using var b = new SKPathBuilder();
+        b.AddPoly([.. along.Select(i => Bend(i, 1)), .. along.Reverse().Select(i => Bend(i, -1))], true);
+        using var flash = b.Detach();
+        Burn(c, Gold, half * .7f, flash);
+    }
+
+    /// <summary>What the heart sends out goes in an arc over her head and round her, and grows with the distance.</summary>
     void Calls(SKCanvas c)
     {
         var pink = Glowing("FF3E86", "FF9CC4", "E01E66");
-        foreach (var (x, y, size, turn) in new[] { (72f, 200f, .36f, -34f), (110, 186, .52f, -18), (158, 150, .74f, -34) })
+        var glass = pink with { Base = Tone.Hex("FF6FA8"), Light = Tone.Hex("FFE0EE"), Line = Tone.Hex("8E1450") };
+        LightBand.Draw(c, new Ribbon(Curve.Points("20,196 120,226 230,180 330,60 376,-110 330,-270"), Ribbon.Widths(2, 9, 15, 18, 13, 0)), glass);
+        foreach (var (x, y, size, turn) in new[] { (92f, 222f, .42f, -34f), (186, 208, .62f, -18), (290, 120, .86f, -34), (366, -40, 1.1f, -14) })
             c.Move(x, y, () =>
             {
                 using var heart = Geo.Svg("M0-36C-42-4-48 22-35 35-20 48-4 40 0 25 4 40 20 48 35 35 48 22 42-4 0-36z");
                 c.Soft(heart, pink.Base.Fade(.6f), 9);
-                c.Fill(heart, pink.Base);
-                // it is painted upside down
-                c.Crescent(heart, new(-9, 9), pink.Shade);
-                c.Inside(heart, () => c.Stroke($"-27,-2 -28,17 -14,24", 9, Tone.White, .6f));
+                c.Line(heart, glass.Line, 7);
+                // it is painted upside down, and light that falls in at the top comes out at its tip
+                c.Fill(heart, new SKPoint(0, -36), new SKPoint(0, 44), pink.Light, pink.Base, pink.Shade);
+                c.Crescent(heart, new(-7, 7), pink.Shade);
+                c.Crescent(heart, new(5, -5), glass.Light);
+                c.Inside(heart, () => c.Stroke($"-27,-2 -28,17 -14,24", 10, Tone.White, .6f));
             }, size, turn);
-        foreach (var (x, y, radius) in new[] { (90f, 218f, 9f), (128, 144, 9), (140, 200, 12) })
+        foreach (var (x, y, radius) in new[] { (140f, 250f, 12f), (150, 160, 10), (250, 214, 14), (270, 56, 11), (400, 60, 14), (330, -150, 12),
+            (400, -170, 11) })
             using (var spark = Geo.Star(x, y, radius, 4, .34f)) c.Fill(spark, pink.Base);
     }
 
@@ -244,34 +306,47 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         foreach (var (x, from, to, wide) in new[] { (214f, -120f, -400f, 7f), (60, -230, -480, 9), (-20, -170, -420, 7), (-84, -240, -500, 5),
             (-150, -210, -440, 8) })
             Trail(c, Air, new(x, from), new(x, to), wide * .8f, 0, wide, wide * .8f, wide * .4f, 0);
+        // as before the bow of a ship
+        Fading(c, new(0, 330), new(0, -420), () => Burn(c, Air, 11, Streak(
+            [.. Enumerable.Range(-15, 31).Select(static i => new SKPoint(14.6f * i, 326 - 3.3f * i * i))], 0, 12, 17, 18, 17, 12, 0)));
         Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
     }
 
     void Petals(SKCanvas c)
     {
-        Fading(c, new(-100, 110), new(-150, -90),
-            () => Burn(c, Glowing("F03A6A", "FFA0B8", "C41E4E"), 17, Streak(Arc(0, 0, 164, -34, -128), 4, 20, 24, 14, 0)));
-        foreach (var (turn, radius, size) in new[] { (-38f, 190f, .9f), (-62, 200, .7f), (-84, 190, .8f), (-74, 130, .6f), (-108, 184, .6f) })
+        var silk = Solid("FFA2BC", "FFF2F4", "F2688E", "9C1E4C");
+        LightBand.Draw(c, new Ribbon([.. Enumerable.Range(0, 17).Select(static i => Spiral(154, -34 - 8.5f * i))], Ribbon.Widths(0, 21, 30, 24, 15, 0)), silk);
+        foreach (var (turn, radius, size) in new[] { (-38f, 190f, 1f), (-62, 202, .8f), (-84, 190, .95f), (-74, 130, .7f), (-108, 184, .8f),
+            (-50, 244, .8f), (-72, 258, .6f), (-94, 266, .8f), (-122, 236, .9f), (-98, 146, .55f), (-130, 176, .6f), (-140, 282, .7f), (-158, 220, .8f),
+            (-172, 268, .6f) })
         {
             var at = Around(0, 0, radius, turn);
             c.Move(at.X, at.Y, () => c.Part($"0,-26! 14,-12 13,8 0,26! -9,8 -10,-12", Stone, .6f), size, turn * 3);
         }
     }
 
-    /// <summary>Two strokes round its jaws show which way it turns.</summary>
+    /// <summary>Two strokes round its jaws show which way it turns, and small wheels fly off.</summary>
     void Turning(SKCanvas c)
     {
-        foreach (var from in new[] { 20f, 200 })
-            Fading(c, Around(0, 186, 106, from + 104), Around(0, 186, 106, from - 8),
-                () => Burn(c, Stone, 9, Streak(Arc(0, 186, 106, from, from + 104), 0, 6, 11, 13, 0)));
+        foreach (var (turn, radius, size) in new[] { (36f, 182f, 30f), (74, 166, 18), (-160, 190, 27), (-128, 176, 17), (-70, 168, 20), (4, 160, 14),
+            (-96, 214, 13) })
+        {
+            var at = Around(0, 186, radius, turn);
+            using var cog = Cogs.Pierced(size, 8, size * .34f);
+            c.Move(at.X, at.Y, () => c.Part(cog, Metal, 2, .4f), turn: turn);
+        }
+        foreach (var (from, radius, wide) in new[] { (10f, 112f, 21f), (190, 112, 21), (-40, 146, 11), (140, 146, 11) })
+            LightBand.Draw(c, new Ribbon(Arc(0, 186, radius, from, from + 140), Ribbon.Widths(0, wide * .45f, wide * .9f, wide, 0)),
+                Solid("3CDC9C", "D8FFE4", "149A78", "0A5450"));
     }
 
     /// <summary>The bolster comes down in a wide arc, and where it lands light bursts out of the ground.</summary>
     void Impact(SKCanvas c)
     {
-        var violet = Glowing("A47CFF", "E6DAFF", "7A4CE4");
-        Fading(c, Around(0, 0, 190, 30), Around(0, 0, 190, 106),
-            () => Burn(c, violet, 20, Streak(Arc(0, 0, 186, 20, 104), 58, 42, 25, 11, 0)));
+        CloudTrack.Draw(c, new Ribbon(Curve.Points("60,200 200,252 417,177 549,-70 507,-366 265,-543 20,-560"), Ribbon.Widths(34, 36, 32, 27, 22, 17, 10)));
+        foreach (var (x, y, turn, size) in new[] { (530f, -20f, 104f, 1.6f), (540, -290, 70, 1.4f), (330, -520, 36, 1.15f) })
+            c.Move(x, y, () => LeapingSheep.Draw(c), size, turn);
+        Sparks(c, Gold, (380, 250, 18), (440, 60, 13), (610, 90, 15), (470, -170, 13), (640, -170, 17), (440, -490, 15), (200, -590, 13));
         OnGround(c, () =>
         {
             c.Spot(0, 0, 176, 30, Gold.Light.Mix(Tone.White, .4f), .2f);

@@ -108,8 +108,11 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         using (var compass = Geo.Star(0, 34, 19, 4, .3f, 0)) c.Fill(compass, Tone.White);
     }
 
-    /// <summary>A cutter's shears, all but closed: four fingers go through one ring, and the other one is free.</summary>
-    void Shears(SKCanvas c) => c.Move(-48, 0, () => Cutter(c));
+    /// <summary>A cutter's shears, all but closed: the fingers go through one ring and close round its side, and the other one is free.</summary>
+    void Shears(SKCanvas c) => c.Move(FingerRing - Apart, 0, () => Cutter(c));
+
+    /// <summary>Where the middle of the ring is through which the fingers go, and how far it is from the pivot.</summary>
+    const float FingerRing = -27, Apart = 36;
 
     void Cutter(SKCanvas c)
     {
@@ -122,7 +125,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 c.Line(shank, Pale.Shade.Mix(Dark.Base, .3f), 11.5f);
             }
             c.Trace($"{side * 36 - 2},35 {side * 24 - 2},54 {side * 8 - 2},70 {-side * 4},{pivot}", Tone.White, 5);
-            c.Move(side * 36, 0, () => Ring(c, 0, 32, 10));
+            c.Move(side * Apart, 0, () => Ring(c, 0, 32, 10));
             c.Move(0, pivot, () => Inlaid(c, Curve.Closed($@"{-side * 6},0! {side * 14},4! {side * 34},60 {side * 36},128 {side * 22},190 0,238! {-side * 5},150
                 {-side * 7},70"), Silver, 7, 12), .84f, side * -4.5f);
         }

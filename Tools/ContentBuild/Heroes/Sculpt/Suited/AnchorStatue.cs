@@ -37,7 +37,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
     /// <summary>Those of the trousers on a thigh that comes at us: the knee pulls them straight.</summary>
     static readonly Creases _lunging = new(1.85f, new(new(.45f, .3f), new(.3f, .36f), .05f, -.8f), new(new(.45f, .42f), new(.28f, .46f), .05f, -.8f),
-        new(new(.22f, .1f), new(.36f, .27f), .07f, 1), new(new(.24f, .3f), new(.35f, .4f), .06f, .9f),
+        new(new(.1f, .1f), new(.37f, .3f), .1f, .9f), new(new(.1f, .34f), new(.3f, .42f), .08f, .9f),
         // and they clasp its cap
         new(new(.56f, .48f), new(.52f, .3f), .05f, -1.4f), new(new(.43f, .41f), new(.475f, .32f), .05f, 1.3f));
 

@@ -27,6 +27,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     readonly Stuff _coat = new(suit.Colour.Mix(Tone.Hex("5A8AF0"), .3f), Glow: .2f) { Kind = "coat" }, _valley = Stuff.Of("26387E") with { Kind = "coat" },
         _ridge = Stuff.Of("92A8F0", glow: .3f) with { Kind = "coat" };
 
+    readonly Stuff _silk = Stuff.Of("FFC85A", glow: .3f) with { Kind = "coat" };
+
     readonly Stuff _rim = Stuff.Of("FFB45A", glow: .5f) with { Kind = "coat" };
 
     /// <summary>The shirt where the lantern shines on it, and beyond its seam.</summary>
@@ -42,7 +44,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         _pale = Stuff.Of("FFFAF0", glow: .7f) with { IsGlove = true },
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
-        _iron = Stuff.Of("4A2A3A", Finish.Metal),
+        _iron = Stuff.Of("4A2A3A", Finish.Metal), _blued = Stuff.Of("6A7AD0", Finish.Metal),
         _ember = Stuff.Of("FFA02E", Finish.Crystal, 1),
         _roof = Stuff.Of("3450B8", Finish.Leather), _lining = Stuff.Of("F0A050", Finish.Silk, .75f);
 
@@ -142,7 +144,11 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     void Cuff(Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, float wide = 1)
     {
         var fore = arm.Wrist - arm.Elbow;
-        clay.Sleeve(Place.Along(arm.Elbow + fore * .62f, fore, Vector3.UnitZ), at => at.X is < .1f or > .84f ? _gold : _coat, 8,
+        if (isOnCard)
+            // it is turned back, and stars are sewn on it
+            clay.Sleeve(Place.Along(arm.Elbow + fore * .88f, -fore, Vector3.UnitZ), at => at.X is < .08f or > .9f ? _gold
+                : StatueWear.IsStar(at.Y * 6, at.X * .9f + 1.05f, .62f) ? _silk : _valley, 9.5f, u => (4.3f + 1.1f * u) * wide, 3, .2f, 0, _belt);
+        else clay.Sleeve(Place.Along(arm.Elbow + fore * .62f, fore, Vector3.UnitZ), at => at.X is < .1f or > .84f ? _gold : _coat, 8,
             u => (3.8f + .9f * u) * wide, 3, .3f, 0, _belt);
     }
 
@@ -150,16 +156,12 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     Stuff Coat(Vector3 at)
     {
         if (at.Z is < .8f or > 1.7f and < 2.2f) return _gold;
+        if (isOnCard && StatueWear.IsStar(at.Y * 9, at.X * 6.6f, .62f)) return _silk;
         var off = StatueWear.Pleat(at, Folds);
         return off > -.03f && off < .03f + .26f * at.X ? _coat.Fold : off > .5f - .5f * MathF.Min(at.X, .36f) ? _ridge : _coat;
     }
 
-    /// <summary>Stars of silk, each row between those of the next.</summary>
-    static bool IsWoven(Vector3 at)
-    {
-        var (row, across) = (at.X * 22, at.Y * 30);
-        return MathF.Sqrt(MathF.Abs(row % 1 - .5f)) + MathF.Sqrt(MathF.Abs((across + (int)row % 2 * .5f) % 1 - .5f)) < .62f;
-    }
+    static bool IsWoven(Vector3 at) => StatueWear.IsStar(at.Y * 30, at.X * 22, .62f);
 
     /// <summary>Small diamonds run along above the hem.</summary>
     static bool IsSewn(Vector3 at) => MathF.Abs(at.Y * 28 % 1 - .5f) / .3f + MathF.Abs(at.X - .8f) / .035f < 1;
@@ -203,7 +205,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     {
         // it leans away from us below his fist, and would look thinner there
         var (foot, middle, held) = isOnCard ? (2.5f, 2.05f, 1.85f) : (1.5f, 1.6f, 1.7f);
-        clay.Tube(at => at.X is > .62f and < .65f or > .96f or < .03f || MathF.Abs(at.X - .86f) < .014f ? _gold : _steel, hold.Front,
+        clay.Tube(at => at.X is > .62f and < .65f or > .96f or < .03f || MathF.Abs(at.X - .86f) < .014f ? _gold : isOnCard ? _blued : _steel, hold.Front,
             [new(hold.At(0, -125, 0), foot), new(hold.At(0, -40, 0), middle), new(hold.At(0, 0, 0), held), new(hold.At(0, 17, 0), 1.9f)], null, 0, 40, 72);
         clay.IsLight = true;
         const float size = .84f;

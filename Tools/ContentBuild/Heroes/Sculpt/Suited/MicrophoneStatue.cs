@@ -28,6 +28,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         _setting = Stuff.Of("6A0A3A", Finish.Leather), _rim = Stuff.Of("FF6A92", Finish.Crystal, .4f),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
+    readonly Stuff _damask = new(suit.Cloth.Mix(suit.Colour, .34f)) { Kind = new Stuff(suit.Cloth).Kind };
+
     readonly Stuff _thread = Rose("FFD0E8"), _dimThread = Rose("F07AC0");
 
     static Stuff Rose(string colour) => Stuff.Of(colour, glow: .45f) with { Kind = "rose" };
@@ -42,7 +44,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
             if (at.X > .88f) return _skin;
             if (at.X is > .8f or < .27f) return _violet;
             var side = MathF.Abs(at.Y - .25f);
-            return side < .012f + .06f * at.X ? _white : side < .021f + .06f * at.X ? _pink : MathF.Abs(side - .14f) < .004f ? _violet : _cloth;
+            return side < .012f + .06f * at.X ? _white : side < .021f + .06f * at.X ? _pink : MathF.Abs(side - .14f) < .004f ? _violet
+                : isOnCard && IsWoven(at) ? _damask : _cloth;
         }, true);
         for (var i = isOnCard ? 1 : 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .37f ? isOnCard && at.X > .24f ? _skin : _cloth : at.X < .4f ? _violet : _glove;
@@ -50,12 +53,13 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         var (shaft, off, pole, shown) = isOnCard ? (new Vector3(-.08f, .95f, .25f).Unit(), new Vector3(13, -6, 13), new Vector3(.6f, -1, -.1f), 60)
             : (new Vector3(.12f, .75f, .65f).Unit(), new(-3, -26.5f, 29), new(1, -.3f, .2f), 70);
         var grip = body.Shoulder(1) + off;
-        var far = body.Hold(1, grip, shaft, 1.5f, pole, Creases.LongGlove.Drawn(Sleeve), _glove, 1.06f, .98f, 0, covered: isOnCard ? .24f : 0, shown: shown);
+        var far = body.Hold(1, grip, shaft, 1.5f, pole, Creases.LongGlove.Drawn(Sleeve), _glove, 1.06f, isOnCard ? 1.12f : .98f, 0,
+            covered: isOnCard ? .24f : 0, shown: shown);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + (isOnCard ? new Vector3(-20.5f, -1.4f, 10) : new(-18.8f, -2, 21)),
-            isOnCard ? new(-.62f, -1.2f, .5f) : new(-.55f, -1.2f, .3f), Creases.LongGlove.Drawn(Sleeve), folds: 0);
+            isOnCard ? new(-.62f, -1.2f, .5f) : new(-.55f, -1.2f, .3f), Creases.LongGlove.Drawn(Sleeve), isOnCard ? .88f : 1, 0);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.16f, 1, .1f), new(-.2f, .1f, -1)), -1, isOnCard ? 1.15f : 1.08f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (75, 80, 40), (75, 80, 40));
         clay.Frill(raised, _white, _violet, isOnCard ? 2.9f : 2.7f, isOnCard ? 0 : .15f);
@@ -65,6 +69,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         else clay.Frill(far, _white, _violet, 2.7f);
         foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
         {
+            if (isOnCard) clay.Lace(arm, _white, _violet, _pink, 4.7f, side < 0 ? .93f : .84f);
             var way = arm.Elbow - body.Shoulder(side);
             var length = side < 0 ? 19 : 15;
             clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ),
@@ -107,7 +112,17 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         var size = .8f + .34f * row;
         var aside = MathF.Abs((at.Y * around + row % 2 * .5f) % 1 - .5f) * MathF.Tau * (13 + 28 * at.X) / around / size;
         var up = ((row + .5f) / 6 - at.X) * 27 / size;
-        return row is > 1 and < 4 && aside * aside + MathF.Pow(up * 1.2f + .2f - MathF.Sqrt(aside), 2) < 1;
+        return row is > 1 and < 4 && IsHeart(aside, up);
+    }
+
+    /// <param name="aside">from its middle, as up is; it is two wide</param>
+    static bool IsHeart(float aside, float up) => aside * aside + MathF.Pow(up * 1.2f + .2f - MathF.Sqrt(aside), 2) < 1;
+
+    /// <summary>Small ones are woven into her bodice, each row between those of the next.</summary>
+    static bool IsWoven(Vector3 at)
+    {
+        var (row, across) = (at.X * 20, at.Y * 24);
+        return IsHeart(MathF.Abs((across + (int)row % 2 * .5f) % 1 - .5f) * 3.6f, (row % 1 - .5f) * 3.4f);
     }
 
     void Leg(Sculpture clay, StatueBody body, int side, Vector3 ankle, Vector3 pole, Vector3 toes)

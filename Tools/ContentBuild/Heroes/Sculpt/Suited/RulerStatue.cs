@@ -27,7 +27,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC", glow: .35f) with { IsGlove = true }, _leather = new(suit.Colour, Finish.Leather),
         _gem = Stuff.Of("2A6AF0", Finish.Crystal), _steel = Stuff.Of("C8ECFF", Finish.Crystal, .3f), _ink = Stuff.Of("16306E"),
         _rail = Stuff.Of("D8E2FF", Finish.Metal), _ridge = Stuff.Of("2450C8", Finish.Crystal) with { Kind = "glass" },
-        _hilt = Stuff.Of("5A3224", Finish.Leather), _lining = Stuff.Of("5AA0F0", glow: .25f);
+        _hilt = Stuff.Of("5A3224", Finish.Leather), _braid = Stuff.Of("FFC84A", Finish.Leather, .3f), _lining = Stuff.Of("5AA0F0", glow: .25f);
 
     /// <summary>He turns to his sword, and both armpits and the belt pull at his coat. Its buttons hold the cloth between them flat.</summary>
     static readonly Creases _drawnUp = new(.8f, new(new(.66f, .4f), new(.44f, .33f), .03f, .9f), new(new(.6f, .08f), new(.5f, .2f), .035f, -.9f),
@@ -51,11 +51,20 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         var joint = Place.Along(body.Shoulder(1), _chest.Way(.8f, .75f, .15f), _chest.Front);
         for (var i = 2; i >= 0; i--)
             clay.Shell(joint.To(1 + i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_leather, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
+        if (Cuts) Cords(clay, body);
         clay.Skirt(body, at => Rosettes(at, 60, 84, _shining), .26f, -.3f, .15f, v => 84, 20, new(34, 24, -26), 3, .8f, _lining);
         clay.Skirt(body, at => Rosettes(at, 60, 84, _panel), .26f, .42f, .8f, v => 84, 22, new(-50, 38, -2), 2, .8f, _lining);
         clay.Skirt(body, at => Rosettes(at, 16, 14, _panel), .27f, .1f, .245f, v => 17 - 6 * v, 5, new(2, 1, 5), 2, 1.6f, _lining);
         clay.Skirt(body, at => Rosettes(at, 16, 14, _panel), .27f, .255f, .4f, v => 11 + 6 * v, 5, new(-2, 1, 5), 0, 1.6f, _lining);
         clay.Belt(body, at => at.X is > .2f and < .8f && at.Y * 60 % 1 < .14f ? _ink : _gold, .275f, .05f, .9f);
+    }
+
+    /// <summary>Two of gold hang from his shoulder to the buttons, one lower than the other.</summary>
+    void Cords(Sculpture clay, StatueBody body)
+    {
+        foreach (var (ends, sags) in new[] { (.545f, .05f), (.46f, .09f) })
+            clay.Tube(_braid, body.Chest.Front, [.. Enumerable.Range(0, 17).Select(i => i / 16f)
+                .Select(t => new Ring(body.On(.72f + (ends - .72f) * t - sags * MathF.Sin(t * MathF.PI), .03f + .165f * t, 1.6f), .62f))], null, 0, 60, 16);
     }
 
     Stuff Trunk(Vector3 at)

@@ -137,8 +137,8 @@ sealed class Sleeper : Statue
     static void Pillow(SKCanvas c)
     {
         // its corners stand off, as it is stuffed full
-        using var pillow = Curve.Closed($@"30,520! 84,566 160,580 256,576 330,600 430,606 520,572 604,540! 616,640 640,750 636,850 624,900 586,944! 530,972
-            430,1000 310,1020 170,1024 92,1016 18,1048! 34,980 14,880 12,740 32,610");
+        using var pillow = Curve.Closed($@"34,544! 74,562 150,556 256,560 330,590 430,600 520,572 604,540! 616,640 640,750 636,850 624,900 586,950! 530,988
+            430,1026 310,1048 170,1048 92,1030 34,1046! 36,1004 14,900 8,790 14,660 36,590");
         c.Shaped(pillow, _quilt, () =>
         {
             c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFDF4"), Tone.Hex("FFF8E4"), Tone.Hex("FFF0DC"), Tone.Hex("F0DCF4"));
@@ -154,10 +154,11 @@ sealed class Sleeper : Statue
                 $"166,900 110,890 60,858", $"180,944 160,966 128,982", $"58,772 44,812 40,860", $"130,798 146,824 150,856" })
                 Pull(c, _quilt, fold);
             // round the dent it bulges, and catches the light
+            c.Layer(SKBlendMode.SoftLight, () => c.Spot(236, 770, 170, 130, Tone.White.Fade(.9f), .1f), 20);
             c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"140,640 250,704 360,742 500,716", 34, Tone.White.Fade(.8f), .5f, 0), 8);
             // her arm lies on it, and throws its shadow
             c.Layer(SKBlendMode.Multiply, () => c.Trace($"596,690 620,790 620,894 556,922 440,918 300,908", Tone.Hex("C8A4D8"), 150), 5);
-            c.Layer(SKBlendMode.Multiply, () => c.Line(pillow, Tone.Hex("C8B0F0").Fade(.6f), 44), 14);
+            c.Layer(SKBlendMode.Multiply, () => c.Line(pillow, Tone.Hex("B496E8").Fade(.7f), 84), 24);
             c.Line(pillow, Tone.Hex("8A62D8"), 15);
             c.Line(pillow, Tone.Hex("C8A8FF"), 5);
         });

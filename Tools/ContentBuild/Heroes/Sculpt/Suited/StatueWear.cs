@@ -120,6 +120,12 @@ static class StatueWear
         return false;
     }
 
+    /// <summary>Stars with four points are woven into cloth, each row between those of the next.</summary>
+    /// <param name="across">in stars, as down is</param>
+    /// <param name="size">beside their distance</param>
+    public static bool IsStar(float across, float down, float size) =>
+        MathF.Sqrt(MathF.Abs(down % 1 - .5f)) + MathF.Sqrt(MathF.Abs((across + (int)down % 2 * .5f) % 1 - .5f)) < size;
+
     /// <summary>A wide sleeve, or a part of one.</summary>
     /// <param name="arm">runs upwards along the arm</param>
     /// <param name="wide">how far it stands off the middle of the arm, from 0 to 1 along it</param>
@@ -157,6 +163,25 @@ static class StatueWear
     {
         var way = (arm.Wrist - arm.Elbow).Unit();
         clay.Sleeve(Place.Along(arm.Wrist - way * 2.3f, way, Vector3.UnitZ), at => at.X < .2f ? trim : stuff, 3.6f, u => wide + .9f * u, 7, deep);
+    }
+
+    /// <summary>Lace that falls from the wrist towards the elbow, with a line of colour above its border.</summary>
+    /// <param name="wide">half of it at the border</param>
+    /// <param name="from">where on the lower arm it begins; 1 is the wrist</param>
+    public static void Lace(this Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, Stuff lace, Stuff line, Stuff border, float wide, float from = .84f)
+    {
+        const float wrist = 3.5f;
+        var fore = arm.Wrist - arm.Elbow;
+        clay.Sleeve(Place.Along(arm.Elbow + fore * from, -fore, Vector3.UnitZ), at => at.X > .86f ? border : at.X is > .7f and < .76f ? line
+            : Gathered(lace, at, 1), 8, u => wrist + (wide - wrist) * MathF.Sin(u * 1.9f), 8, 1.1f, 0, lace);
+    }
+
+    /// <summary>The sleeve puffs out of the lace and closes round the arm, or the lace would stand off it.</summary>
+    public static void Undersleeve(this Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, Stuff stuff)
+    {
+        var fore = arm.Wrist - arm.Elbow;
+        clay.Sleeve(Place.Along(arm.Elbow + fore * .84f - fore.Unit() * 5, -fore, Vector3.UnitZ), at => Gathered(stuff, at, 1), 7.5f,
+            u => 5.4f - 2 * u * u, 8, .4f);
     }
 
     /// <summary>A ring round a limb.</summary>

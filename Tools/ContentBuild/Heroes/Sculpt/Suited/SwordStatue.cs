@@ -23,6 +23,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         _orange = new(suit.Colour), _leather = new(suit.Colour, Finish.Leather);
     /// <summary>That half of the panel looks away from the moon.</summary>
     readonly Stuff _aside = new(pose == SwordPose.Leap ? suit.Panel.Mix(Tone.Hex("8A90E8"), .3f) : suit.Panel);
+    readonly Stuff _damask = new(suit.Cloth.Mix(Tone.Hex("FFC85A"), .6f)) { Kind = new Stuff(suit.Cloth).Kind };
     readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Metal), _white = Stuff.Of("F0ECF2"), _belt = Stuff.Of("6A3A4A", Finish.Leather),
         // cloth, so that trousers fold alike on both sides of it
         _strap = Stuff.Of("6A3A4A"), _trim = Stuff.Of("FFC23A");
@@ -55,6 +56,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     /// <summary>Those of trousers where they are tucked into a boot.</summary>
     static readonly Creases _tucked = new(1.2f, new(new(.95f, .52f), new(.5f, .36f), .07f, .9f), new(new(.95f, .02f), new(.4f, .17f), .07f, -.9f));
 
+    Stuff Woven(Vector3 at) => Leaps && StatueWear.IsStar(at.Y * 22, at.X * 15, .56f) ? _damask : _cloth;
+
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(20, 16, Leaps ? 11.8f : 10.4f, 15, .95f, Leaps ? 1.04f : 1), pose.Hips, _chest);
@@ -62,7 +65,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X > .84f) return _cloth;
-            if (at.X > .27f) return side < .004f ? _gold : side < .045f ? at.Y > .25f ? _aside : _panel : side < .052f ? _orange : _cloth;
+            if (at.X > .27f) return side < .004f ? _gold : side < .045f ? at.Y > .25f ? _aside : _panel : side < .052f ? _orange : Woven(at);
             return side < .003f ? _ink : _trousers;
         });
 
@@ -153,8 +156,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         }
 
         // it has just pushed off, and is seen from its side
-        var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), new Vector3(.8f, .5f, .1f).Unit());
-        Boot(clay, pushing, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes), Leaps ? 1.24f : 1.1f, Leaps ? .92f : 1);
+        var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), (Leaps ? new Vector3(.88f, .42f, -.3f) : new(.8f, .5f, .1f)).Unit());
+        Boot(clay, pushing, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes), Leaps ? 1.24f : 1.1f, Leaps ? .6f : 1);
     }
 
     /// <summary>It comes at us from the knee, and lies before the thigh. The stripe runs out from below the plate of the knee.</summary>

@@ -57,6 +57,15 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     static readonly Creases _ankle = new(1.2f, new(new(1, -.04f), new(.74f, .26f), .05f, 1), new(new(.9f, .54f), new(.7f, .24f), .05f, -1),
         new(new(1.02f, .52f), new(.86f, .2f), .04f, -.8f));
 
+    readonly Stuff _stripe = Stuff.Of("1E2A7C", Finish.Leather) with { Kind = Stuff.Of("1C9CCC", Finish.Leather).Kind };
+
+    /// <summary>Those of a tiger run out in points towards the front.</summary>
+    static bool IsStriped(Vector3 at)
+    {
+        var side = MathF.Abs(at.Y - .25f);
+        return side > .03f && MathF.Abs((at.X * 5 + side * 2) % 1 - .5f) < MathF.Min(.2f, 2.4f * (side - .03f));
+    }
+
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(17.6f, 14.2f, 11, 13.8f, .92f, leaps ? .97f : 1.3f), _hips, _chest);
@@ -179,7 +188,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     void Boot(Sculpture clay, Vector3 knee, Vector3 ankle, int side)
     {
         var shin = ankle - knee;
-        clay.Tube(_ankle.Drawn(at => at.X < .05f || MathF.Abs(at.Y - .25f) < .012f ? _gold : _boot, Turn), Vector3.UnitZ,
+        clay.Tube(_ankle.Drawn(at => at.X < .05f || MathF.Abs(at.Y - .25f) < .012f ? _gold : IsStriped(at) ? _stripe : _boot, Turn), Vector3.UnitZ,
             [On(.12f, 6.2f), On(.25f, 6.3f), On(.42f, 6), On(.6f, 4.9f), On(.78f, 3.8f), On(.9f, 4.2f)], (t, turn) =>
             {
                 var aside = MathF.Cos(turn * MathF.Tau) * side;

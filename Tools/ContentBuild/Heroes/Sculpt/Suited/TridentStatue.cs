@@ -73,7 +73,8 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
 
         var shaft = new Vector3(strides ? -.1f : -.03f, .86f, .4f).Unit();
         var grip = body.Shoulder(1) + new Vector3(14.6f, -9, 29);
-        body.Hold(1, grip, shaft, 1.8f, new(.7f, -1, strides ? .8f : 0), Sleeve, _glove, 1.1f, shown: 50);
+        var held = body.Hold(1, grip, shaft, 1.8f, new(.7f, -1, strides ? .8f : 0), Sleeve, _glove, 1.1f, strides ? .86f : 1, shown: 50);
+        if (strides) Slope(clay, body, held.Elbow - body.Shoulder(1));
         const float size = .93f;
         var hold = Place.Along(grip, shaft, new(-.3f, 0, 1));
         clay.As(FigurePart.Weapon, () => Trident(clay, hold with { Right = hold.Right * size, Up = hold.Up * size }));
@@ -138,6 +139,14 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
 
     /// <summary>The leg that has pushed off would be lost on the track. As far as the shorts reach it may come through them.</summary>
     Stuff Stretched(Vector3 at) => at.X < .25f ? _satin : Trousers(at) is var stuff && ReferenceEquals(stuff, _yellow) ? _sunnyHose : stuff;
+
+    /// <summary>From his neck the shoulder falls to the arm with the trident.</summary>
+    void Slope(Sculpture clay, StatueBody body, Vector3 upper)
+    {
+        var joint = body.Shoulder(1);
+        clay.Tube(_yellow, _chest.Front, [new(_chest.At(5, 14.6f, -1), 3.4f), new(_chest.At(10, 13, -1), 4.6f), new(joint + upper * .04f, 5.2f),
+            new(joint + upper * .14f, 4.9f)], null, body.Group);
+    }
 
     /// <summary>A spark on each side.</summary>
     Stuff Knee(Vector3 at)

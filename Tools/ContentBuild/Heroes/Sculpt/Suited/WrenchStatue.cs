@@ -50,7 +50,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
         {
             var pole = (side > 0, isOnCard) switch
             {
-                (true, true) => new Vector3(.8f, -1, .2f),
+                (true, true) => new Vector3(1, -.7f, .8f),
                 (true, _) => new(1, -.9f, 0),
                 (_, true) => new(-1, -.7f, 0),
                 _ => new(-.5f, -1, -.4f),
@@ -60,13 +60,15 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
             var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, pole, at => Lit(Sleeve(at)), _glove, size, thick, .3f,
                 covered: side > 0 ? .26f : 0, shown: 50);
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
-            if (isOnCard && side < 0)
+            if (isOnCard)
             {
                 var corner = upper.Unit() - fore.Unit();
-                clay.Shell(Place.Along(arm.Elbow - corner * 2.5f, corner, upper + fore), StatueWear.Trimmed(_cuff, _gold, .8f), 4.6f, 6.2f, 5, 64, 64);
+                // the far one is turned to us
+                if (isLit)
+                    clay.Shell(Place.Along(arm.Elbow + new Vector3(-3, .4f, 2), new(.5f, -.25f, 1), upper - fore), at => Lit(Embossed(at)),
+                        5.8f, 7, 5.8f, 56, 56);
+                else clay.Shell(Place.Along(arm.Elbow - corner * 2.5f, corner, upper + fore), StatueWear.Trimmed(_cuff, _gold, .8f), 4.6f, 6.2f, 5, 64, 64);
             }
-            // from below, its elbow would look like a thorn
-            if (isLit) clay.Ball(_far, Place.Along(arm.Elbow + fore.Unit() * 2.6f, fore, upper), 4.8f, 5, 4.8f, body.Group);
             // the other one begins under the leather
             var above = side > 0 ? 4.6f : 0;
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper.Unit() * above, upper, Vector3.UnitZ),
@@ -79,7 +81,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
             Stuff Lit(Stuff stuff) => isLit && ReferenceEquals(stuff, _cuff) ? _far : stuff;
         }
         // leather guards the shoulder on which he carries it
-        var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.75f, .8f, .2f), _chest.Front);
+        var joint = Place.Along(body.Shoulder(-1), _chest.Way(isOnCard ? -.45f : -.75f, .85f, .2f), _chest.Front).To(isOnCard ? 1.5f : 0, 0, 0);
         for (var i = 1; i >= 0; i--)
             clay.Shell(joint.To(-i * 2.6f, -i * 3.4f, 0), Embossed, 10, 10.4f, 10, 58, 58);
         clay.As(FigurePart.Weapon, () => Wrench(clay, Place.Along(grip, shaft, new(-.35f, -.1f, 1))));

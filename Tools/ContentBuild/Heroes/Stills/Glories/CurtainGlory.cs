@@ -9,7 +9,7 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new FanStatue(suit, FanPose.Applause);
     public override Statue OnCard(Suit suit) => new FanStatue(suit, FanPose.Spin);
     public override int Dust => 8;
-    public override (float X, float Y, float Size)[] Gleams => [(684, 858, 30)];
+    public override (float X, float Y, float Size)[] Gleams => [(676, 868, 30)];
     public override float Brush => 90;
     public override Flurry Flurry => new(Face, Flurry.Petal, ("F04A62", "7A1238"), ("FF8A90", "B02A48")) { Twist = 22 };
     public override float Halo => .16f;
@@ -136,9 +136,18 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
                 Tone.Hex("140C48").Fade(.7f), 4);
     }
 
+    /// <summary>Petals whirl out of her rose, round behind her, and towards us before her hem.</summary>
+    public override void Under(SKCanvas c, SKImage figure) =>
+        new Swarm("330,110 520,170 700,330 850,520 900,720 900,900", [30, 50, 66, 76, 84, 90], 60) { Size = .32f }.Draw(c, 4, _ => Petal(c, 0, 0, 1, 0));
+
     /// <summary>Roses are thrown to her.</summary>
     public override void Before(SKCanvas c)
     {
+        new Swarm("930,960 860,1120 660,1240 420,1290 180,1270 -20,1180", [80, 84, 80, 76, 70, 60], 20) { Size = .42f }.Draw(c, 5, _ => Petal(c, 0, 0, 1, 0));
+        Near(c, () =>
+        {
+            foreach (var (x, y, size, turn) in new[] { (40f, 1310f, 80f, 60f), (920, 1310, 96, -50), (930, 1010, 60, 20) }) Petal(c, x, y, size, turn);
+        }, 4);
         // the lamps along the edge of the stage shine on her gown
         c.Layer(SKBlendMode.Screen, () => c.Glow(770, 1190, 420, Tone.Hex("D02440").Fade(.2f)));
         foreach (var (x, y, size, turn) in new[] { (40f, 590f, 24f, 130f), (900, 250, 30, 60), (846, 130, 22, 200), (90, 767, 46, 62) })
@@ -149,7 +158,7 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     static void Petal(SKCanvas c, float x, float y, float size, float turn) => c.Move(x, y, () =>
     {
         using var petal = Curve.Closed($"0,1! -.36,.42 -.52,-.3 -.34,-.84 0,-.7 .34,-.88 .54,-.3 .38,.42");
-        c.Fill(petal, Tone.Hex("FFC8CC"), Tone.Hex("F04A62"), Tone.Hex("9A1238"));
+        c.Fill(petal, Tone.Hex("FFA0A8"), Tone.Hex("F03A56"), Tone.Hex("8A0E34"));
         using var fold = Curve.Closed($"0,1! -.36,.42 -.52,-.3 -.34,-.84! -.22,-.3 -.12,.3");
         c.Fill(fold, Tone.Hex("FFE4E0").Fade(.8f), Tone.Hex("C82848").Fade(.5f));
     }, size, turn);

@@ -28,8 +28,6 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         SunkenHall.Draw(c);
         c.Glow(840, -80, 700, Tone.Hex("E4FFD0"));
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.5f), (14, 8), (-3, 5), (31, 10), (48, 6), (-16, 7));
-        Swim(c, new("396,58 320,30 236,50 190,126", 30, 1, .3f), new(396, 58), new(170, 150), "1AAEA8", .22f, .6f, 1.2f);
-        Swim(c, new("128,450 56,520 60,650 196,740", 54, 1, .55f), new(60, 440), new(190, 760), "0A8498", .12f, .66f, .8f);
     }
 
     /// <summary>She has cut the current, and it turns round her.</summary>
@@ -82,6 +80,15 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var net = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, .9f, 0, 0, 0, -7 * strength, .8f * strength]);
         using var light = new SKPaint { Shader = waves, ColorFilter = net, BlendMode = mode };
         c.DrawPaint(light);
+    }
+
+    /// <summary>The current that she has cut turns round her, and carps follow it.</summary>
+    public override void Under(SKCanvas c, SKImage figure)
+    {
+        Trail(c, "60,1240 -10,900 20,560 130,280 330,110 560,50 760,90 900,220", Tone.Hex("5AF0E0"), 6, 44, 72, 84, 80, 66, 48, 26);
+        Swim(c, new("716,66 660,42 600,40 548,56", 19, -1, .2f), new(716, 66), new(548, 56), "3AD0C0", .12f, .4f, .8f);
+        Swim(c, new("470,48 396,52 330,82 286,130", 29, -1, .25f), new(470, 48), new(286, 130), "1AB0B0", .05f, .34f, .6f);
+        Swim(c, new("236,182 170,232 132,304 136,390", 38, -1, .25f), new(236, 182), new(136, 390), "0A98A8", 0, .3f, .4f);
     }
 
     public override void Before(SKCanvas c)

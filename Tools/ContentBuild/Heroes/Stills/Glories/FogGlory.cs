@@ -79,6 +79,12 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         Folds(c);
     }
 
+    /// <summary>Moths follow the light: they come from far behind him, and the nearest fly past us.</summary>
+    public override void Under(SKCanvas c, SKImage figure) =>
+        new Swarm("700,60 520,70 330,50 170,130 80,300 50,470 40,620", [26, 34, 44, 54, 64, 72, 80], 13) { Strays = 50 }.Draw(c, 3, _ => Small(c));
+
+    static void Small(SKCanvas c) => c.Move(0, 0, () => Moth(c), .012f);
+
     /// <summary>The sleeve with the hat is pulled from the crook of his arm, and each fold is lit by the moon.</summary>
     void Folds(SKCanvas c) => c.Move(Face.X, Face.Y, () =>
     {
@@ -97,13 +103,11 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         // whatever is near the lantern is golden
         c.Layer(SKBlendMode.SoftLight, () =>
             c.Wash(SKBlendMode.SrcOver, _lamp, 560, Tone.Hex("FFD060").Fade(.7f), Tone.Hex("FFC050").Fade(.36f), Tone.Hex("FFC050").Fade(0)));
-        // and the night blue on the far side
-        c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(470, 560), Tone.Hex("D0C8FF"), Tone.White);
         // also the cheek that is turned to it, and the collar below
         c.Layer(SKBlendMode.Multiply, () => c.Glow(Face.X + 118, Face.Y + 84, 150, Tone.Hex("FFC880").Fade(.85f)));
         c.Layer(SKBlendMode.Screen, () => c.Glow(Face.X + 108, Face.Y + 74, 90, Tone.Hex("FFA83A").Fade(.36f)));
-        // the other one is in the blue of the night, as far as the nose
-        c.Layer(SKBlendMode.Multiply, () => c.Glow(Face.X - 74, Face.Y + 80, 150, Tone.Hex("C0B8F4").Fade(.8f)));
+        // and the night blue on the far side
+        c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(470, 560), Tone.Hex("D0C8FF"), Tone.White);
         c.Layer(SKBlendMode.Screen, () =>
         {
             c.Glow(_lamp.X, _lamp.Y, 250, Tone.Hex("FFB84A").Fade(.5f));
@@ -113,9 +117,10 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (x, y, size) in new[] { (-5f, 36f, 1f), (73, 29, .75f) })
             c.Move(Face.X + x, Face.Y + y, () =>
                 c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"-12,4 -5,10 4,11 13,3", 6, Tone.Hex("FFD070").Fade(.9f), .5f, 0), 1), size);
-        // moths have come to the light
-        foreach (var (x, y, size, turn) in new[] { (640f, 262f, .66f, -34f), (628, 536, .5f, 62), (896, 244, .86f, 24) })
+        foreach (var (x, y, size, turn) in new[] { (640f, 262f, .66f, -34f), (628, 536, .5f, 62), (896, 244, .86f, 24), (70, 1010, 1.1f, 30),
+            (190, 1180, 1.3f, -24) })
             c.Move(x, y, () => Moth(c), size, turn);
+        Near(c, () => c.Move(40, 1310, () => Moth(c), 2, 40), 3);
     }
 
     /// <summary>Light shines through its wings. It is about a hundred units wide.</summary>

@@ -13,7 +13,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Blow(Suit suit) => new SwordStatue(suit, SwordPose.Thrust);
     public override float Brush => 66;
     public override Flurry Flurry => new(_moon, Flurry.Shard, ("FFC44A", "8A3A50"), ("FF9A3A", "7A2A4A"));
-    public override (float X, float Y, float Size)[] Gleams => [(735, 110, 44)];
+    public override (float X, float Y, float Size)[] Gleams => [(812, 120, 44)];
 
     public override void Behind(SKCanvas c)
     {
@@ -47,8 +47,6 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Trace($"-60,118! 178,248! 420,1380!", Tone.Hex("9CCBE8").Fade(.7f), 7);
         c.Trace($"640,1380! 806,328! 1040,188!", Tone.Hex("FFE9B0"), 9);
         Train(c);
-        // his sword has drawn a circle of light
-        Trail(c, "300,1240 640,1290 930,1060 1010,720 960,400 836,190", Tone.Hex("FF9A2A"), 2, 26, 50, 66, 56, 30);
         // a cloud has come before the moon, so that the blade is the brightest thing up there
         c.Spot(836, 270, 150, 330, Tone.Hex("6A5AA8").Fade(.9f), .25f, SKBlendMode.Multiply);
         // haze and the lights of the street rise between the houses, so that a dark suit stands out
@@ -85,11 +83,15 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
     }
 
-    /// <summary>The tiles are dark below him.</summary>
-    public override void Under(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.Multiply, () =>
+    /// <summary>The tiles are dark below him, and his sword has drawn a circle of light.</summary>
+    public override void Under(SKCanvas c, SKImage figure)
     {
-        foreach (var (x, wide) in new[] { (370f, 330f), (640, 150) }) c.Spot(x, 1330, wide, 70, Tone.Hex("3A2A80"), .4f);
-    }, 5);
+        c.Layer(SKBlendMode.Multiply, () =>
+        {
+            foreach (var (x, wide) in new[] { (370f, 330f), (640, 150) }) c.Spot(x, 1330, wide, 70, Tone.Hex("3A2A80"), .4f);
+        }, 5);
+        Trail(c, "40,760 60,1010 260,1210 560,1260 800,1110 930,860 950,560 880,300 812,130", Tone.Hex("FF9A2A"), 2, 6, 10, 14, 20, 30, 44, 36, 12);
+    }
 
     /// <summary>The blade shines on the arm that holds it and on his cheek, and the street on the sole that comes at us.</summary>
     public override void Upon(SKCanvas c)

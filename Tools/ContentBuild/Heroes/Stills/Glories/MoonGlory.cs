@@ -101,9 +101,32 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Line(dark, Tone.Hex("FFF0C0"), 7);
     }
 
+    /// <summary>The sky is drawn on it in gold: the ways of the planets, and the figures of the stars.</summary>
+    void Chart(SKCanvas c) => c.Move(Face.X + 110 * Large, Face.Y + 120 * Large, () =>
+    {
+        var gold = Tone.Hex("FFE9A0");
+        c.Layer(SKBlendMode.Screen, () => c.Glow(-40, -120, 420, Tone.Hex("6AE0F0").Fade(.6f)));
+        foreach (var radius in new[] { 250f, 318, 372 })
+        {
+            using var way = Geo.Disc(0, 0, radius);
+            c.Line(way, gold.Fade(.8f), 3);
+        }
+        for (var degree = 0; degree < 360; degree += 6)
+            c.Move(0, 0, () => c.Trace($"0,-372! 0,{(degree % 30 == 0 ? -318 : -350)}!", gold.Fade(.8f), 3), turn: degree);
+        for (var i = 0; i < 16; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            using var star = Geo.Star(sin * (i % 2 == 0 ? 318 : 250), cos * (i % 2 == 0 ? 318 : 250), i % 3 == 0 ? 24 : 15, 4, .34f);
+            c.Fill(star, Tone.Hex("FFFBE0"));
+        }
+    }, Large);
+
     /// <summary>Her shadow falls on the moon.</summary>
     public override void Under(SKCanvas c, SKImage figure)
     {
+        using (var dark = Hidden()) c.Inside(dark, () => Chart(c));
+        new Swarm("170,400 60,560 20,760 60,960 220,1110 460,1190 720,1230 960,1180", [30, 40, 50, 54, 54, 50, 44, 40], 70) { Size = .3f }
+            .Draw(c, 6, i => Star(c, i));
         using var moon = Crescent();
         c.Inside(moon, () => c.Layer(SKBlendMode.Multiply, () =>
         {
@@ -111,6 +134,14 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Move(3, 15, () => c.Aura(figure, Tone.Hex("7A2A4A"), 5));
         }));
         c.Move(Face.X, Face.Y, () => Seat(c), Large);
+    }
+
+    /// <summary>One of those that have come out of the one in her hand.</summary>
+    static void Star(SKCanvas c, int i)
+    {
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 2, Tone.Hex("FFB030").Fade(.6f)));
+        using var star = Geo.Star(0, 0, 1, i % 3 == 0 ? 5 : 4, i % 3 == 0 ? .5f : .3f);
+        c.Fill(star, Tone.Hex("FFFFF0"), Tone.Hex("FFD04A"));
     }
 
     /// <summary>She sits on a cushion of velvet, which sinks below her and bulges on both sides.</summary>
@@ -263,9 +294,9 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
                 // the moon is above them to the right
                 var lit = (i * 72 + turn) % 360 is < 75 or > 330;
                 using var petal = Curve.Closed($"0,0! -.5,-.5 -.34,-1 0,-.86! .34,-1 .5,-.5");
-                c.Fill(petal, new SKPoint(0, -1), default, Tone.Hex(lit ? "C87AB8" : "5A2E7C"), Tone.Hex("34185A"));
-                c.Line(petal, Tone.Hex("1E0C3C"), .05f);
+                c.Fill(petal, new SKPoint(0, -1), default, Tone.Hex(lit ? "FFE4F0" : "FFA8D0"), Tone.Hex(lit ? "FF8AB8" : "C85AA0"));
+                c.Line(petal, Tone.Hex("6A2060"), .04f);
             }, 1, i * 72);
-        c.Spot(0, 0, .15f, .15f, Tone.Hex("D8846A"));
+        c.Spot(0, 0, .17f, .17f, Tone.Hex("FFE080"), .7f);
     }
 }

@@ -15,26 +15,31 @@ static class OrganFront
     public static void Draw(SKCanvas c)
     {
         c.Wash(SKBlendMode.SrcOver, default, new SKPoint(0, 1100), Tone.Hex("2A0E30"), Tone.Hex("4A1A30"), Tone.Hex("1E0A22"));
-        // the towers stand out, and carry the longest pipes
-        Field(c, 196, 764, 7, 330, -190);
-        Field(c, -60, 160, 3, 30, 60);
-        Field(c, 800, 1020, 3, 60, 30);
-        foreach (var x in new[] { 178f, 782 }) Pillar(c, x);
+        Window(c);
+        // the towers stand out, and carry the longest pipes; those between them leave the window free
+        Field(c, -60, 70, 2, 30, 60, Ledge - 230);
+        Field(c, 890, 1020, 2, 60, 30, Ledge - 230);
+        Field(c, 106, 854, 11, 640, 110, Ledge - 40);
+        foreach (var x in new[] { 88f, 872 }) Pillar(c, x);
         Board(c, Geo.Box(-20, Ledge, 1000, 54), 3);
         Board(c, Geo.Box(-20, Ledge + 64, 1000, 300), 8);
         c.Trace($"-20,{Ledge + 2}! 980,{Ledge + 2}!", _gold, 7);
         foreach (var (x, tall) in new[] { (36f, 84f), (104, 60), (862, 96), (926, 66) }) Candle(c, x, tall);
     }
 
+    /// <summary>The sun stands behind it.</summary>
+    public static void Window(SKCanvas c) => RoseWindow.Draw(c, new(500, 352), 330);
+
     /// <param name="first">where its outer pipes end</param>
     /// <param name="middle">how much lower those in its middle do</param>
-    static void Field(SKCanvas c, float left, float right, int pipes, float first, float middle)
+    /// <param name="mouth">where its outer pipes sound</param>
+    static void Field(SKCanvas c, float left, float right, int pipes, float first, float middle, float mouth)
     {
         var wide = (right - left) / pipes;
         for (var i = 0; i < pipes; i++)
         {
             var aside = MathF.Abs((i + .5f) / pipes * 2 - 1);
-            Pipe(c, left + wide * (i + .5f), wide * .47f, first + middle * (1 - aside), Ledge - 230 - 90 * (1 - aside));
+            Pipe(c, left + wide * (i + .5f), wide * .47f, first + middle * (1 - aside), mouth - 90 * (1 - aside));
         }
     }
 

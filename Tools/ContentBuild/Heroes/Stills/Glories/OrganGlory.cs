@@ -26,7 +26,6 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         Beams(c, new(960, -200), Tone.Hex("FFE9A0").Fade(.3f), (24, 9), (40, 7), (56, 8));
         // the light lies on the floor, so that his legs stand out
         c.Spot(470, 1290, 560, 250, Tone.Hex("FFA84A").Fade(.75f), .1f);
-        Music(c, "1150,1080 1000,900 930,700 960,470 850,250 640,130 420,70 200,-60", [.4f, .54f, .68f, .84f], 76, 74, 70, 62, 54, 46, 40, 34);
     }
 
     /// <summary>Five lines of light that wind round him, with the notes that he has just drawn on them.</summary>
@@ -63,6 +62,9 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Where it leaves the baton it is behind his arm.</summary>
     public override void Under(SKCanvas c, SKImage figure)
     {
+        // however deep the ground behind his head is, the coloured glass shines
+        c.Layer(SKBlendMode.SrcOver, () => OrganFront.Window(c), 1.4f);
+        Music(c, "1150,1080 1000,900 930,700 960,470 850,250 640,130 420,70 200,-60", [.4f, .54f, .68f, .84f], 76, 74, 70, 62, 54, 46, 40, 34);
         c.Save();
         c.ClipRect(new(-100, -100, Width + 100, Crossing));
         Winds(c);

@@ -12,6 +12,32 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 0;
     public override float Brush => 3;
 
+    /// <summary>Paper in all colours rains on him from both sides of the gate.</summary>
+    public override void Under(SKCanvas c, SKImage figure)
+    {
+        // it is his trident's, with which he has swung round
+        Trail(c, "40,1190 250,1290 560,1290 800,1160 905,940 935,640 905,330", Tone.Hex("FFDC6A"), 2, 20, 44, 60, 56, 40, 12);
+        new Swarm("60,300 40,520 50,860", [60, 70, 70], 22) { Size = .26f }.Draw(c, 4, i => Paper(c, i));
+        new Swarm("900,40 930,300 920,560 900,800 920,1100", [50, 50, 56, 64, 70], 30) { Size = .3f }.Draw(c, 5, i => Paper(c, i));
+    }
+
+    public override void Before(SKCanvas c) => Near(c, () =>
+    {
+        foreach (var (i, (x, y, size, turn)) in new[] { (40f, 1180f, 54f, 30f), (912, 1010, 46, -30), (900, 1290, 62, 60),
+            (560, 1310, 40, 20) }.Index())
+            c.Move(x, y, () => Paper(c, i), size, turn);
+    }, 3);
+
+    /// <summary>A strip with a fold, so that one sees both its sides.</summary>
+    static void Paper(SKCanvas c, int i)
+    {
+        var colour = Tone.Hex((i % 5) switch { 0 => "FF4A6A", 1 => "FFD83A", 2 => "3AD0FF", 3 => "FFFFFF", _ => "FF8AD0" });
+        using var back = Curve.Poly(-.4f, -.9f, .5f, -1, .3f, -.05f, -.6f, .05f);
+        using var front = Curve.Poly(-.6f, .05f, .3f, -.05f, .6f, .8f, -.3f, .9f);
+        c.Fill(back, colour.Mix(Tone.Hex("3A3A9A"), .3f));
+        c.Fill(front, colour.Mix(Tone.White, .4f), colour);
+    }
+
     static readonly SKPoint _end = new(600, 690);
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"], _hair = ["4A3A5A", "7A4A3A", "2A3A6A", "D89A5A"];
     static readonly SKColor[] _skins = [Tone.Hex("F8D0B0"), Tone.Hex("F0BC98"), Tone.Hex("A86A50")];

@@ -16,17 +16,7 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Behind(SKCanvas c)
     {
         Sky(c, "0A0C38", "14207E", "2440B0", "4A5AD8");
-        c.Move(480, 560, () =>
-        {
-            // signs of light, one in the other
-            foreach (var (size, tone) in new[] { (15.5f, "5A6AFF"), (12.6f, "B84AFF"), (9.6f, "FF6AC0") })
-                c.Move(0, 0, () =>
-                {
-                    using var heart = Geo.Svg("M0 34C-52 2-48-38-22-38-8-38 0-26 0-20 0-26 8-38 22-38 48-38 52 2 0 34z");
-                    c.Layer(SKBlendMode.Screen, () => c.Line(heart, Tone.Hex(tone), 3.4f), 26);
-                    c.Line(heart, Tone.Hex(tone).Mix(Tone.White, .6f), .9f);
-                }, size);
-        }, turn: 8);
+        Sign(c);
         Sound(c);
         Truss(c);
         foreach (var side in new[] { -1, 1 }) Speakers(c, side);
@@ -41,6 +31,33 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
         foreach (var color in new[] { "FFE45A", "8AF0FF", "FFFFFF", "FF7AB8" })
             Strewn(c, new(0, 0, Width, 900), 15, 11, Curve.Poly(-1, -.4f, 1, -.5f, .9f, .4f, -.9f, .5f), color, color);
+    }
+
+    /// <summary>However deep the ground behind her head is, the sign shines.</summary>
+    public override void Under(SKCanvas c, SKImage figure) => Sign(c);
+
+    /// <summary>A heart in two tubes of light.</summary>
+    static void Sign(SKCanvas c) => c.Move(470, 440, () =>
+    {
+        using var heart = Geo.Svg("M0 34C-52 2-48-38-22-38-8-38 0-26 0-20 0-26 8-38 22-38 48-38 52 2 0 34z");
+        foreach (var (size, light) in new[] { (1.08f, "FF3AA8"), (.94f, "3AD8FF") })
+            c.Move(0, 0, () =>
+            {
+                c.Layer(SKBlendMode.Screen, () => c.Line(heart, Tone.Hex(light), 4), 22);
+                c.Line(heart, Tone.Hex(light), 1.5f);
+                c.Line(heart, Tone.White, .7f);
+            }, size);
+    }, 11, 6);
+
+    /// <summary>A balloon that somebody has thrown to her.</summary>
+    static void Balloon(SKCanvas c)
+    {
+        var pink = Tone.Hex("FF6AB0");
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 1.9f, pink.Fade(.7f)));
+        using var heart = Flurry.Heart();
+        c.Fill(heart, pink.Mix(Tone.White, .7f), pink, pink.Mix(Tone.Hex("6A2AC8"), .35f));
+        c.Line(heart, Tone.White.Fade(.9f), .1f);
+        c.Spot(-.45f, -.5f, .22f, .16f, Tone.White, .7f);
     }
 
     /// <summary>Behind her one sees how loud it is.</summary>
@@ -121,6 +138,11 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Layer(SKBlendMode.SrcOver, () => c.Stroke(edge, wide, Tone.Hex("FF5A9A").Fade(.75f), .5f, .1f), 3);
         Beams(c, new(-60, -120), Tone.Hex("FFF0C0").Fade(.2f), (-20, 6), (-44, 9));
         Beams(c, new(1020, -120), Tone.Hex("C8F0FF").Fade(.2f), (24, 7), (50, 8));
+        Near(c, () =>
+        {
+            foreach (var (x, y, size, turn) in new[] { (50f, 1010f, 62f, -20f), (916, 1060, 74, 24), (920, 250, 44, 16) })
+                c.Move(x, y, () => Balloon(c), size, turn);
+        }, 3);
         Near(c, () =>
         {
             foreach (var (i, (size, turn, high)) in _crowd.Index())

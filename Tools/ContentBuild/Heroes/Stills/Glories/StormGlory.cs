@@ -120,8 +120,30 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Glow(760, 1200, 520, Tone.Hex("D8DCFF").Fade(.8f));
     }
 
+    /// <summary>The bolt at the end of his tail draws lightning, too.</summary>
+    public override void Under(SKCanvas c, SKImage figure)
+    {
+        Strike(c, 12, new(168, 74), new(214, 100), new(204, 120), new(262, 150), new(250, 166), new(290, 196));
+        Strike(c, 30, new(210, -60), new(110, 26), new(172, 44), new(92, 116), new(146, 130), new(88, 232));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(90, 240, 200, Tone.Hex("FFD86A").Fade(.8f)));
+    }
+
+    /// <summary>It runs from his hand over the wet roof.</summary>
+    static void Discharge(SKCanvas c)
+    {
+        c.Layer(SKBlendMode.Screen, () => c.Spot(450, 1322, 460, 60, Tone.Hex("3A6AFF").Fade(.6f), .1f));
+        foreach (var way in new SKPoint[][]
+        {
+            [new(404, 1240), new(352, 1258), new(370, 1268), new(268, 1282), new(282, 1300), new(150, 1306), new(166, 1322), new(20, 1340)],
+            [new(500, 1246), new(566, 1270), new(540, 1280), new(660, 1292), new(640, 1306), new(790, 1312), new(772, 1326), new(930, 1334)],
+            [new(452, 1256), new(430, 1290), new(452, 1290), new(424, 1350)],
+            [new(268, 1282), new(226, 1262), new(232, 1252), new(176, 1244)], [new(660, 1292), new(716, 1268), new(708, 1258), new(776, 1246)],
+        }) Strike(c, 12, way);
+    }
+
     public override void Before(SKCanvas c)
     {
+        Discharge(c);
         c.Layer(SKBlendMode.Screen, () =>
         {
             c.Glow(780, 420, 330, Tone.Hex("1A6AFF").Fade(.5f));

@@ -23,6 +23,8 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Upon(SKCanvas c)
     {
         Shine(c, new(920, 420), new(-420, 1480), "FFE0A0", "101450");
+        // the yellow of the sun would make brown skin look sallow
+        c.Glow(Face.X, Face.Y + 40, 230, Tone.Hex("F0B4D8").Fade(.85f));
         // his cloak and his boot stay red in it
         c.Glow(150, 860, 330, Tone.Hex("FFB0A8").Fade(.8f));
         c.Glow(110, 1210, 250, Tone.Hex("FFD0D0").Fade(.9f));

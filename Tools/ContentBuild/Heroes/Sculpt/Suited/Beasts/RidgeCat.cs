@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A black cat that sits and shows us its claws, as whoever is beside it does. It is twenty centimetres high.</summary>
 static class RidgeCat
 {
-    static readonly Stuff _fur = Stuff.Of("2E2A70") with { Kind = "cat" }, _sheen = Stuff.Of("5A62D8", glow: .3f) with { Kind = "cat" },
-        _flash = Stuff.Of("C8ECFF", glow: .9f) with { Kind = "cat" }, _rose = Stuff.Of("C87AA8"), _eye = Stuff.Of("FFD83A", glow: .8f),
+    static readonly Stuff _fur = Stuff.Of("17132E") with { Kind = "cat" }, _sheen = Stuff.Of("46386E", glow: .25f) with { Kind = "cat" },
+        _flash = Stuff.Of("A8A0F0", glow: .8f) with { Kind = "cat" }, _rose = Stuff.Of("C87AA8"), _eye = Stuff.Of("FFD83A", glow: .8f),
         _slit = Stuff.Of("14102E"), _collar = Stuff.Of("F0A82A", Finish.Leather), _bell = Stuff.Of("FFC83A", Finish.Metal),
         _claw = Stuff.Of("E4F6FF", glow: .8f), _pad = Stuff.Of("F09AC0", glow: .3f);
 

@@ -10,12 +10,35 @@ static class Patchwork
     static readonly (string Ground, string Print)[] _cloths =
         [("FFD2E0", "F0789E"), ("DCD0FF", "8A66E0"), ("FFEFC0", "F0A040"), ("CDEEE8", "4AA8A8"), ("FFF8F0", "C88AD0")];
 
+    /// <summary>A stuffed one swells towards the viewer: in its middle the patches are large, and at its borders they turn away.</summary>
+    static readonly SKRuntimeEffect Stuffed = SKRuntimeEffect.CreateShader("""
+        uniform shader sewn;
+
+        half4 main(float2 at) {
+            float2 off = at / float2(390, 330);
+            return sewn.eval(at * (.72 + .46 * min(dot(off, off), 1.1)));
+        }
+        """, out var errors) ?? throw new ContentException(errors);
+
+    /// <summary>As it lies on a pillow.</summary>
     public static void Draw(SKCanvas c)
     {
-        for (var row = -2; row <= 2; row++)
+        // drawn larger, so that what swells stays sharp
+        const int reach = 4 * Size, fine = 2;
+        using var flat = Picture.Draw(2 * reach * fine, 2 * reach * fine, sheet => sheet.Move(reach * fine, reach * fine, () => Sew(sheet), fine));
+        using var sewn = flat.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new(SKFilterMode.Linear),
+            SKMatrix.CreateScaleTranslation(1f / fine, 1f / fine, -reach, -reach));
+        using var swollen = Stuffed.ToShader(new(Stuffed), new(Stuffed) { ["sewn"] = sewn });
+        using var paint = new SKPaint { Shader = swollen };
+        c.DrawPaint(paint);
+    }
+
+    static void Sew(SKCanvas c)
+    {
+        for (var row = -3; row <= 2; row++)
             for (var column = -3; column <= 2; column++)
             {
-                var number = (row + 2) * 2 + column + 3;
+                var number = 27 + row * 2 + column;
                 var (ground, print) = _cloths[number % _cloths.Length];
                 using var patch = Geo.Round(Geo.Box(column * Size, row * Size, Size, Size), 0);
                 c.Fill(patch, Tone.Hex(ground));

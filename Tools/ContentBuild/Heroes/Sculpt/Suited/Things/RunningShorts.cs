@@ -32,10 +32,14 @@ sealed class RunningShorts(Sculpture clay, StatueBody body, Stuff satin, Stuff t
 
         float Around(float v) => side > 0 ? 1 - v : (v + .5f) % 1;
 
+        // moved aside so far that the border cuts none of them; between the legs they would be torn
+        bool IsSpark(Vector3 at) => at.X > .2f && Around(at.Y) is > .27f and < .73f
+            && StatueWear.IsStar(Around(at.Y) * 8 + .07f, at.X * 4.4f, .52f);
+
         Stuff Look(Vector3 at)
         {
             var off = MathF.Abs(Around(at.Y) - Outer);
-            return at.X > .93f || off < .014f ? trim : at.X is > .88f and < .9f ? seam : satin;
+            return at.X > .93f || off < .014f ? trim : at.X is > .88f and < .9f || IsSpark(at) ? seam : satin;
         }
     }
 }

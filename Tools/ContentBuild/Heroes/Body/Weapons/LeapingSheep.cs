@@ -1,0 +1,23 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>One of those that are counted before falling asleep; it leaps to the right.</summary>
+static class LeapingSheep
+{
+    public static void Draw(SKCanvas c)
+    {
+        var (wool, face) = (Shades.Of(Tone.Hex("C8B8F4")), Shades.Of(Tone.Hex("5A4690")));
+        foreach (var (x, y, turn) in new[] { (-24f, 20f, 50f), (-12, 24, 34), (18, 22, -40), (28, 16, -56) })
+            c.Move(x, y, () => c.Part($"-4,0! 4,0! 3.4,24! -3.4,24!", face, 0), turn: turn);
+        using var fleece = new[] { (-30f, 2f, 15f), (-16, -14, 17), (6, -18, 18), (24, -8, 16), (20, 10, 15), (0, 14, 17), (-18, 13, 15), (0, 0, 20) }
+            .Select(static puff => Geo.Disc(puff.Item1, puff.Item2, puff.Item3)).Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+        c.Soft(fleece, wool.Base.Fade(.7f), 8);
+        c.Line(fleece, face.Base, 4);
+        c.Fill(fleece, Tone.White);
+        c.Crescent(fleece, new(-3, -7), wool.Base);
+        c.Part($"30,-24 46,-22 54,-8 46,2 34,-2 28,-12", face, .4f);
+        c.Part($"32,-20! 22,-16 20,-6 28,-10", face, 0);
+        c.Spot(44, -12, 2.6f, 2.6f, Tone.White, .8f);
+    }
+}
