@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>A round opening in a wall, through which the full moon shines over the clouds.</summary>
-static class RoundWindow
+static class MoonWindow
 {
     const float Radius = 214;
 
