@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Set in a wall round 0, with the sky of noon or evening behind its bars.</summary>
+/// <summary>Set in a wall round 0, with the evening sky behind its bars.</summary>
 static class RoundWindow
 {
     const float Radius = 150;
@@ -16,8 +16,7 @@ static class RoundWindow
         using var glass = Geo.Disc(0, 0, Radius);
         c.Inside(glass, () =>
         {
-            if (layer.Has("noon")) c.Move(40, 40, () => Skies.Noon(c, 120));
-            else c.Move(50, 96, () => Skies.Evening(c, Tone.Hex("FFE08A")), .8f);
+            c.Move(50, 96, () => Skies.Evening(c, Tone.Hex("FFE08A")), .8f);
             foreach (var x in new[] { -50, 50 }) Bar(x, -Radius, x, Radius);
             foreach (var y in new[] { -50, 50 }) Bar(-Radius, y, Radius, y);
             // the wall is thick

@@ -11,7 +11,7 @@ static class Sunburst
     public static void Draw(SKCanvas c, SceneLayer layer)
     {
         var (light, warm) = (layer.Or(Tone.Hex("FFDC5A")), Tone.Hex("FF8A5A"));
-        for (var i = 0; i < Beams && !layer.Has("alone"); i++)
+        for (var i = 0; i < Beams; i++)
             c.Move(0, 0, () =>
             {
                 using var beam = Curve.Poly(0, 0, -Far * .11f, -Far, Far * .11f, -Far);
