@@ -34,14 +34,14 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
         for (var i = 0; i < 5; i++) Card(clay, fan.Turned(0, 0, -52 + 26 * i).To(0, 10, 2.2f * i - 4), .3f, i + 1);
         body.Leg(-1, Hips.Origin + new Vector3(4, -88, 0), new(-.1f, 0, 1), new(-.3f, 0, 1));
         body.Leg(1, Hips.Origin + new Vector3(14, -60, -44), new(.4f, -.3f, 1), new(.2f, -1, .1f));
-        var dice = new Random(21);
+        var dice = new Random(4000);
         for (var i = 0; i < 60; i++)
         {
             var at = new Vector3(dice.Next(-90, 91), dice.Next(-110, 70), dice.Next(-150, -24));
-            var place = (Place.World with { Origin = Eyes + at }).Turned(dice.Next(-40, 41), dice.Next(-36, 37), dice.Next(360));
-            var (bend, isTurned) = (.8f + dice.NextSingle(), dice.Next(5) < 2);
             // beside the arm that threw them they would hide its outline
-            if (at is not { X: < -8 and > -66, Y: < 34 and > -70 }) Card(clay, place, bend, i, isTurned);
+            if (at is { X: < -8 and > -56, Y: < 34 and > -50 }) continue;
+            var place = (Place.World with { Origin = Eyes + at }).Turned(dice.Next(-40, 41), dice.Next(-36, 37), dice.Next(360));
+            Card(clay, place, .8f + dice.NextSingle(), i, dice.Next(5) < 2);
         }
         foreach (var (i, (at, yaw, roll)) in new[]
         {
