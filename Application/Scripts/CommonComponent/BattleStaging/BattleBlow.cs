@@ -16,8 +16,8 @@ public sealed class BattleBlow : Component
 
     const double Passing = .05, Standstill = .17, Thrown = .8;
 
-    /// <summary>So long the last one turns everybody into a black shape before the white.</summary>
-    const double Contact = .16;
+    /// <summary>So long the last one turns everybody into a black shape before the white, and so soon these stand still.</summary>
+    const double Contact = .36, Swung = .2;
 
     /// <summary>So long whoever has outlived that one then comes back.</summary>
     const double Returning = .34;
@@ -254,7 +254,9 @@ public sealed class BattleBlow : Component
         try
         {
             foreach (var fighter in fighters) fighter.Tint = SKColors.Black;
-            await Frames.Delay(Contact, token, unscaled: true);
+            await Frames.Delay(Swung, token, unscaled: true);
+            foreach (var fighter in fighters) fighter.Player?.Speed = 0;
+            await Frames.Delay(Contact - Swung, token, unscaled: true);
         }
         finally
         {

@@ -19,7 +19,10 @@ public sealed class BurningEyes : Component
         var (rest, now) = (enemy.Rig.Nodes[gaze].Pivot - enemy.Rig.Nodes[head].Pivot, enemy.Place(gaze) - enemy.Place(head));
         var (size, lean) = (_figure.Transform.LocalScale, MathF.Atan2(now.Y, now.X) - MathF.Atan2(rest.Y, rest.X));
         var place = enemy.Place(gaze) + Vector2.Transform(Brow * new Vector2(1, -1), Matrix3x2.CreateRotation(lean));
-        _eyes.LocalPosition = new(place * new Vector2(size.X, -size.Y), 0);
-        _eyes.Angle = -lean * MathF.Sign(size.X) * 180 / MathF.PI;
+        // a blow may have thrown it over
+        var thrown = _figure.Transform.Angle;
+        var turn = Matrix3x2.CreateRotation(thrown * MathF.PI / 180);
+        _eyes.LocalPosition = _figure.Transform.LocalPosition + new Vector3(Vector2.Transform(place * new Vector2(size.X, -size.Y), turn), 0);
+        _eyes.Angle = thrown - lean * MathF.Sign(size.X) * 180 / MathF.PI;
     }
 }

@@ -5,7 +5,7 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>
 /// The blow of one hero, from the right into the one who is struck, in units of the small figures, all behind the fighters, so that no face is covered.
 /// </summary>
-public sealed class HeroStroke() : BriefStroke(arrival: .07f, stays: .24f, seconds: .6f)
+public sealed class HeroStroke() : BriefStroke(arrival: .07f, stays: .4f, seconds: .76f)
 {
     public const int BehindFighters = -2;
 

@@ -3,7 +3,7 @@ using Pelso.Engine.Drawing;
 namespace Pelso.CommonComponent.BattleStaging;
 
 /// <summary>What a weapon does to the struck one: before the body, and below the face.</summary>
-public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .14f, seconds: .34f)
+public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .22f, seconds: .42f)
 {
     /// <summary>Of every second blow.</summary>
     const float Flatter = .3f;

@@ -7,7 +7,7 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// The place at the moment of a blow: it sinks into a night opposed to the colour of whoever strikes, so that both fighters stand out, and that colour shines
 /// behind the struck one. Hard lines, which jump from frame to frame as long as all stand still, lead to where it lands.
 /// </summary>
-public sealed class StrokeField() : BriefStroke(arrival: .03f, stays: .3f, seconds: .62f)
+public sealed class StrokeField() : BriefStroke(arrival: .03f, stays: .44f, seconds: .78f)
 {
     const int Lines = 48, BehindStrokes = HeroStroke.BehindFighters - 1;
 

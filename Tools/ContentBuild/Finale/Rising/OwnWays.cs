@@ -9,7 +9,7 @@ namespace Pelso.ContentBuild.Finale;
 sealed class OwnWays
 {
     /// <summary>Columns that tell how the pictures are shown, and not what they show.</summary>
-    static readonly string[] _shown = ["first", "last", "tilt", "accent", "deep", "dusk", "shots", "ready", "heart"];
+    static readonly string[] _shown = ["first", "last", "tilt", "accent", "deep", "dusk", "shots", "ready", "heart", "shadow"];
 
     readonly TextTable _blows, _changes;
     readonly Kept<int, Statue> _statues;
@@ -23,6 +23,10 @@ sealed class OwnWays
 
     public TextRow Change(int hero) => _changes.Rows.First(row => row.Int("hero") == hero);
     public OnCard Card(int hero) => Change(hero).WordOr<OnCard>("card");
+
+    /// <summary>Whether a shadow comes down with the weapon towards us.</summary>
+    public bool Comes(int hero) => Card(hero) != OnCard.Stands || Change(hero)["shadow"] == "comes";
+
     public FootShot Foot(int hero) => Change(hero).WordOr<FootShot>("foot");
 
     /// <summary>All that both sheets say of a hero, to tell when pictures have to be painted anew.</summary>

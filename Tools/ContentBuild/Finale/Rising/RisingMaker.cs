@@ -60,8 +60,8 @@ public sealed class RisingMaker : IMaker
             yield return new(PelsoPathGetter.GetBurstingTexturePath(who), poster + book.Face(FilmHero.Face, hero.Id).Source, () => swings.Bursting(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), $"{card.Source}{dim}", () => OwnWorld.Open(card, dim));
-            yield return new(PelsoPathGetter.GetQuarvelEffectBacklitTexturePath(who), suited,
-                () => new BacklitHero(ways.Card(hero.Id) != OnCard.Stands ? WholeHero.Paint(book, studio, ways, card, true) : heroes.Get(card), suit).Paint());
+            yield return new(PelsoPathGetter.GetQuarvelEffectBacklitTexturePath(who), suited + change["shadow"],
+                () => new BacklitHero(ways.Comes(hero.Id) ? WholeHero.Paint(book, studio, ways, card, true) : heroes.Get(card), suit).Paint());
             foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face, hero.Id).Source)) yield return file;
             foreach (var guest in DoorGuest.Pictures(hero, suit, suited, () => heroes.Get(card))) yield return guest;
             Product[] moments =

@@ -67,7 +67,7 @@ sealed record WholeHero(SKImage Picture, SKImage Body, SKImage Eyes, float Unit,
 
     static Statue Coming(OwnWays ways, Glory glory, Suit suit) => ways.Card(suit.Hero) == OnCard.Crouches
         ? new LowStatue(ways.Statue(suit.Hero), _coming with { IsBroad = true })
-        : new LungingStatue(glory.Blow(suit), suit.Weapon == Weapon.Pin ? _pointing : _coming);
+        : new LungingStatue(glory.Shadow(suit), suit.Weapon is Weapon.Pin or Weapon.Ruler ? _pointing : _coming);
 
     static Statue Pose(OwnWays ways, Glory glory, Suit suit) =>
         ways.Card(suit.Hero) is OnCard.Flies or OnCard.Sleeps ? new LungingStatue(glory.Blow(suit), _upright) : glory.Statue(suit);

@@ -29,6 +29,8 @@ sealed record FaceMood(int Id, string Name, IReadOnlyDictionary<string, float> V
             values[parameter] = row.Float(char.ToLowerInvariant(parameter[0]) + parameter[1..], empty);
         values["Mouth"] = (float)row.Word<MouthForm>("mouth");
         values["MouthOpen"] = row.Float("open");
+        // at rest it stays free for speech
+        if (row["wide"].Length > 0) values["MouthWidth"] = row.Float("wide");
         values["Sign"] = (float)row.WordOr<Sign>("sign");
         return new FaceMood(row.Int("id"), row["face"], values, source);
     }

@@ -9,7 +9,7 @@ static class RoomPieces
     {
         ["beam"] = Beam, ["seats"] = VelvetSeats.Draw, ["door"] = FrontDoor.Draw, ["noren"] = ShopCurtain.Draw, ["eaves"] = TinEaves.Draw,
         ["quilt"] = QuiltedCover, ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["dent"] = Dent, ["sheet"] = Sheet,
-        ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Bookshelf.Draw, ["ajar"] = DoorAjar.Draw,
+        ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Bookshelf.Draw, ["ajar"] = DoorAjar.Draw, ["roundWindow"] = RoundWindow.Draw,
     };
 
     /// <summary>A shaft of light from 0, 0 downwards.</summary>
@@ -178,6 +178,6 @@ static class RoomPieces
         c.Layer(SKBlendMode.Multiply, () => c.Spot(0, 10, 210, 170, shade.Fade(.8f), .5f), 7);
     }
 
-    /// <summary>Its golden border hangs at 0, and a hand has drawn it together below the middle.</summary>
-    static void Curtain(SKCanvas c, SceneLayer layer) => VelvetCurtain.Draw(c, layer.Or(Tone.Hex("E02A4A")));
+    /// <summary>Its golden border hangs at 0, and a hand has drawn it together below the middle; "starry": with stars along it.</summary>
+    static void Curtain(SKCanvas c, SceneLayer layer) => VelvetCurtain.Draw(c, layer.Or(Tone.Hex("E02A4A")), layer.Has("starry"));
 }

@@ -57,6 +57,9 @@ abstract class Glory(CardLook card, SKPoint face)
     /// <summary>The same hero dealing a blow: the card's statue with other arms, or one of its own.</summary>
     public virtual Statue Blow(Suit suit) => Lunge.Of(card.Hero) is { } lunge ? new LungingStatue(Statue(suit), lunge) : Statue(suit);
 
+    /// <summary>Of whom one sees nothing but a dark shape at first.</summary>
+    public virtual Statue Shadow(Suit suit) => Blow(suit);
+
     /// <summary>The same in the air. Whoever crouches would hold the weapon before a knee.</summary>
     public virtual Statue Leap(Suit suit) => Blow(suit);
 

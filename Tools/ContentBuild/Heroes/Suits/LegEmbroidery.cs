@@ -60,7 +60,7 @@ sealed class LegEmbroidery(Ribbon leg, int side)
         c.Inside(band, () =>
         {
             foreach (var (edge, deep) in new[] { (side, .5f), (-side, .8f) })
-                using (var shade = leg.Slice(top - .05f, top + .2f, _ => edge, _ => edge * deep)) c.Fill(shade, dark.Line.Fade(.4f));
+                using (var shade = leg.Slice(top - .05f, top + .2f, _ => edge, _ => edge * deep)) c.Fill(shade, Tone.Hex("5C8CD8").Fade(.4f));
         });
 
         static float Seen(int column) => MathF.Sin(((float)column / columns - .5f) * MathF.PI);

@@ -41,19 +41,12 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
             {
                 var half = new Drapery($"{side * (W + 11)},388 {side * W * .3f},396",
                     $"{side * (H + near) * .72f},{(end + 420) / 2 - 10} {side * H * .66f},{(end + 420) / 2}",
-                    $"{side * far},{end - 46} {side * (far + near) * .48f},{end} {side * near},{end - 20}", Waving(14), 5, 2, 3.4f)
-                    { Hips = .1f, Sign = Marks, SignSize = 1.6f };
+                    $"{side * far},{end - 46} {side * (far + near) * .48f},{end} {side * near},{end - 20}", Waving(14), 5, 2, 3.4f) { Hips = .1f };
                 half.Draw(c, white, deep.Base, Lustre.Silk, trim: Colour.Base, border: .016f);
                 // the front edge has been turned back by the wind
                 using var turned = half.Piece(.03f, 1, v => 1 - .36f * MathF.Sin(v * 2.6f), _ => 1);
                 Sew(c, turned, Colour, Metal.Base, 2.4f);
             }, .45f, 18);
-    }
-
-    /// <summary>The hem is a ruler.</summary>
-    void Marks(SKCanvas c)
-    {
-        foreach (var (x, high) in new[] { (-15, 12), (0, 24), (15, 12) }) c.Trace($"{x},12! {x},{12 - high}!", Cloth.Base, 4);
     }
 
     /// <summary>One tail, cut like lightning.</summary>
@@ -162,7 +155,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         {
             var (left, right) = (-W - 12, -W * .1f);
             new Drapery($"{left},388 {right},398", $"{(left + tip.X) / 2},{(388 + tip.Y) / 2} {(right + inner.X) / 2},{(398 + inner.Y) / 2}",
-                $"{tip.X},{tip.Y} {inner.X},{inner.Y}", 10, 4, 2.4f, 3.6f) { Sign = Sun, SignSize = 1.25f, Sags = 0 }
+                $"{tip.X},{tip.Y} {inner.X},{inner.Y}", 10, 4, 2.4f, 3.6f) { Sign = Sun, SignSize = 1.6f, Sags = 0 }
                 .Draw(c, Colour, Colour.Base.Mix(Cloth.Base, .6f), Lustre.Velvet, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .3f)], Panel.Base,
                     .024f);
         }, .9f);
@@ -171,8 +164,9 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     void Sun(SKCanvas c)
     {
         using var sun = Geo.Star(0, 0, 16, 8, .52f);
-        c.Fill(sun, Panel.Base);
+        c.Line(sun, Colour.Line.Mix(Colour.Base, .3f), 3);
+        c.Fill(sun, Tone.Hex("FFF0A8"));
         using var core = Geo.Disc(0, 0, 5);
-        c.Fill(core, Cloth.Base);
+        c.Fill(core, Colour.Shade);
     }
 }

@@ -82,15 +82,12 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         Legs.Cloth(c, leg, side, tone, 0, Hem, shade: () =>
         {
             Lit(c, leg, side, tone);
-            if (Suit.Legwear == Legwear.Racing)
-            {
-                Racing(c, leg, side);
-                new LegEmbroidery(leg, side).Checks(c, Cloth);
-            }
+            if (Suit.Legwear == Legwear.Racing) Racing(c, leg, side);
             if (Suit.Legwear == Legwear.Pocketed) Pocket(c, leg, side);
-            if (Suit.Legwear == Legwear.Breeches) Saddled(c, leg, side);
             // white canvas in two shades would look like glass
             new TrouserFolds(leg, side, Frame.Stance.On(side)).Draw(c, Trouser, Hem, isFlat: Suit.Legwear == Legwear.Canvas);
+            // the shade of yellow cloth would be dirt on white
+            if (Suit.Legwear == Legwear.Racing) new LegEmbroidery(leg, side).Checks(c, Cloth);
         });
         if (Suit.Legwear is not (Legwear.Breeches or Legwear.Racing)) Stripe(c, leg, side);
         if (Suit.Legwear == Legwear.Measured && side > 0) Measure(c, leg);
@@ -126,19 +123,6 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                     using (var ring = Cuff(leg, at, 13, 1)) c.Fill(ring, Colour.Base);
                 break;
         }
-    }
-
-    /// <summary>Where breeches lie against the saddle they are of hide, which is sewn on and ends above the knee.</summary>
-    void Saddled(SKCanvas c, Ribbon leg, int side)
-    {
-        const float from = .16f, to = .42f;
-        var hide = Shades.Of(Tone.Hex("A8744E"));
-        float Inner(float t) => side * (1.06f - .7f * MathF.Sin((t - from) / (to - from) * MathF.PI));
-        using var patch = leg.Slice(from, to, _ => side * 1.1f, Inner);
-        c.Line(patch, hide.Line, 4);
-        c.Fill(patch, hide.Base);
-        using var seam = leg.Slice(from + .03f, to - .03f, _ => side * 1.4f, t => Inner(t) + side * .14f);
-        c.Sew(seam, hide.Light.Mix(Tone.White, .4f), 2, 6, 4);
     }
 
     /// <summary>On the thigh, with a flap and a button.</summary>

@@ -237,11 +237,6 @@ abstract class SuitPiece(SuitKit kit)
         }
     }
 
-    protected static SKPath HeartShape => Geo.Svg("M0 34C-52 2-48-38-22-38-8-38 0-26 0-20 0-26 8-38 22-38 48-38 52 2 0 34z");
-
-    /// <summary>A breaking wave, which runs on along a hem.</summary>
-    protected static void Surf(SKCanvas c, SKColor thread) => c.Fill(Ribbon.Stroke($"-23,9 -8,8 2,-9 14,-9 15,2 7,2", 7, .35f, .3f), thread);
-
     /// <summary>A star sewn on with light thread.</summary>
     protected void Stitch(SKCanvas c, float x, float y, float size)
     {

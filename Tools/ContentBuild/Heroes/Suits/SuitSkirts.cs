@@ -149,6 +149,9 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 Tone.White, .045f), .5f));
     }
 
+    /// <summary>A breaking wave, which runs on along a hem.</summary>
+    static void Surf(SKCanvas c, SKColor thread) => c.Fill(Ribbon.Stroke($"-23,9 -8,8 2,-9 14,-9 15,2 7,2", 7, .35f, .3f), thread);
+
     /// <summary>Wide pleated trousers, into which the evening sinks; the wind takes the left leg along.</summary>
     void Hakama()
     {
@@ -270,7 +273,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
 
     static void Heart(SKCanvas c) => c.Move(0, 0, () =>
     {
-        using var heart = HeartShape;
+        using var heart = Prints.Heart;
         c.Fill(heart, Tone.White);
     }, .36f);
 

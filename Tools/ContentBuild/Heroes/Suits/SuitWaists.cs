@@ -96,7 +96,7 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
 
     void Heart(SKCanvas c)
     {
-        using var heart = HeartShape.Moved(0, 396);
+        using var heart = Prints.Heart.Moved(0, 396);
         c.Throw(heart, 4, 7);
         Forge(c, heart, 2.4f);
     }

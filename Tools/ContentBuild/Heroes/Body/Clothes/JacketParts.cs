@@ -159,7 +159,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             if (jacket.Has(JacketDetail.Waisted))
                 c.Trace($@"{side * Front(hem)},{hem + 7}! {side * Flared(ease, hem) * .56f},{hem - 2} {side * Flared(ease, hem) * .76f},{hem + 10}
                     {side * Flared(ease, hem)},{hem - 11}!", accent.Base, 9);
-            if (IsLong(jacket)) c.Below(530, () => c.Line(shape, accent.Base, 22));
+            if (IsLong(jacket)) c.Below(470, () => c.Crescent(shape, new(0, -12), accent.Base));
             Paws(jacket.Accent);
             c.DrawPicture(light);
             // golden thread shines a little in the folds too

@@ -5,6 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What is printed on cloth. The caller clips to the garment.</summary>
 static class Prints
 {
+    public static SKPath Heart => Geo.Svg("M0 34C-52 2-48-38-22-38-8-38 0-26 0-20 0-26 8-38 22-38 48-38 52 2 0 34z");
+
     public static void OnChest(SKCanvas c, PrintKind print, SKColor color)
     {
         switch (print)

@@ -91,6 +91,19 @@ static class SkirtMotifs
         using var below = Curve.Closed($"-140,82! {beats} 140,82! 140,130! -140,130!", across);
         c.Line(below, Tone.White, 9);
         c.Fill(below, color);
+        foreach (var (x, y, size, turn) in new[] { (-72f, 36f, .32f, -14f), (-36, 48, .4f, 10), (2, 34, .36f, -8), (36, 46, .42f, 12), (70, 36, .34f, -6) })
+        {
+            var at = across(new(x, y));
+            using var heart = Prints.Heart;
+            c.Move(at.X, at.Y, () => c.Fill(heart, Tone.Hex("FFB4D4")), size, turn);
+        }
+    }
+
+    /// <summary>A broad band between two golden ones, above the hem.</summary>
+    public static void Kilt(SKCanvas c, Func<SKPoint, SKPoint> across, SKColor band)
+    {
+        foreach (var (from, to, colour) in new[] { (80f, 92f, band), (76, 78, Tone.Gold), (94, 96, Tone.Gold) })
+            using (var stripe = Curve.Closed(Invariant($"-120,{from}! 120,{from}! 120,{to}! -120,{to}!"), across)) c.Fill(stripe, colour);
     }
 
     static string Invariant(FormattableString text) => FormattableString.Invariant(text);

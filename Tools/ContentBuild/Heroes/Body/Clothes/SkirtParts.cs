@@ -116,7 +116,11 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
     /// <summary>Pleats fan out from the waist, each with a lit face and a shaded one.</summary>
     void Fold(SKCanvas c)
     {
-        if (wear.Bottom == BottomKind.Tartan) Check(c);
+        if (wear.Bottom == BottomKind.Tartan)
+        {
+            Check(c);
+            SkirtMotifs.Kilt(c, Across, wear.Jacket!.Accent);
+        }
         if (wear.Motif == Motif.Waves) SkirtMotifs.Waves(c, Across);
         float[] folds = [.. Enumerable.Range(0, Pleats + 1).Select(i => Edge(i) * 100)];
         using var under = wear.Motif == Motif.Curtain ? SkirtMotifs.BelowCurtain(Across, folds) : null;

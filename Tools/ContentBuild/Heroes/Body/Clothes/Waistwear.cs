@@ -64,6 +64,7 @@ sealed class Waistwear(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
             c.Crescent(apron, new(-38, -6), cloth.Shade);
             c.Stroke($"{-low},{end - 48} {-low * .8f},{end - 28} {-low * .4f},{end - 12} {low * .2f},{end - 10} {low * .72f},{end - 30} {low},{end - 58}", 2.4f,
                 cloth.Line.Thin(.7f), .9f, .9f);
+            Surf(c, low, end);
             c.Move(-14, 0, () => Anchor(c, Tone.Hex("FFF6E6"), (top + end) / 2 + 14));
             c.Edge(apron, cloth);
         });
@@ -78,6 +79,25 @@ sealed class Waistwear(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
             c.Part($"0,0 26,-24 52,-14 52,10 28,18", tape, .8f);
             c.Part($"-11,-11 11,-11 13,9 0,14 -13,9", tape, .5f);
         });
+    }
+
+    /// <summary>The sea runs along its hem.</summary>
+    static void Surf(SKCanvas c, float low, float end)
+    {
+        foreach (var (high, shift, colour) in new[] { (44f, 0f, Tone.Hex("5FB8E8")), (24, 17, Tone.Hex("FFF6E6")) })
+        {
+            using var sea = new SKPathBuilder();
+            sea.MoveTo(-low - 40, end + 40);
+            for (var x = -low - 40 + shift; x < low + 40; x += 34)
+            {
+                sea.LineTo(x, end - high);
+                sea.QuadTo(x + 17, end - high + 22, x + 34, end - high);
+            }
+            sea.LineTo(low + 60, end + 40);
+            sea.Close();
+            using var waves = sea.Detach();
+            c.Fill(waves, colour);
+        }
     }
 
     static void Anchor(SKCanvas c, SKColor paper, float y)

@@ -9,7 +9,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     readonly Legs _legs = new(puppet, frame);
 
     /// <summary>How far down the leg shorts reach.</summary>
-    const float Shorts = .27f;
+    public const float Shorts = .27f;
 
     /// <summary>The same for what even the shortest skirt hides.</summary>
     const float Skirt = .1f;
@@ -159,8 +159,19 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
                 on.Paint([FormattableString.Invariant($"{at},3! {at + half},12 {at + half * .7f},23! {at - half},23! {at - half},12")],
                     light => c.Soft(light, _cloth.Lit(30).Thin(strong), 1.6f));
         on.Paint(["-101,24.4! -60,23.2 0,22.6 60,23.2 101,24.4! 101,27! 60,25.8 0,25.2 -60,25.8 -101,27!"],
-            hem => c.Part(hem, Shades.Of(wear.Motif == Motif.Pockets ? wear.Patch : wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0));
+            hem =>
+            {
+                c.Part(hem, Shades.Of(wear.Motif == Motif.Pockets ? wear.Patch : wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0);
+                if (wear.Motif == Motif.Pockets) c.Inside(hem, () => on.Paint(Checks, check => c.Fill(check, Tone.White)));
+            });
     }
+
+    /// <summary>Two rows round the hem, as on the flag at a finish.</summary>
+    static string[] Checks => [.. Enumerable.Range(-8, 16).Select(static i =>
+    {
+        var (left, high) = (i * 13, i % 2 == 0 ? 22.2f : 24.7f);
+        return FormattableString.Invariant($"{left},{high}! {left + 13},{high}! {left + 13},{high + 2.5f}! {left},{high + 2.5f}!");
+    })];
 
     /// <summary>The inside of a leg of the shorts, behind the thigh that comes out of it.</summary>
     void Opening(SKCanvas c, int side) => new LegPlanes(_legs.Loose(side, 12)).Paint(["-101,27! -60,25.8 0,25.2 60,25.8 101,27! 84,28.2 0,29 -84,28.2"],

@@ -15,7 +15,10 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         switch (wear.Motif)
         {
             case Motif.Check: Check(c); break;
-            case Motif.Braid: Braid(c); break;
+            case Motif.Braid:
+                Braid(c);
+                if (wear.Shoes == ShoeKind.Boxing) HemFlames.Draw(c, leg, side, LegParts.Shorts);
+                break;
             case Motif.Stars: Stars(c); break;
             case Motif.Pockets: Pocket(c); break;
             case Motif.Patches or Motif.Turnups: Faded(c); break;

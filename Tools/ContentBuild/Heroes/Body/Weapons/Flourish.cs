@@ -9,7 +9,8 @@ namespace Pelso.ContentBuild.Heroes;
 sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
     static readonly Shades Fire = Glowing("FF7A1E", "FFD83E", "E8480E"), Gold = Glowing("FFB21E", "FFE45A", "F08A0E"),
-        Air = Glowing("38C8F4", "A8F0FF", "1E94DC"), Leaf = Glowing("5CD07A", "CCFFC0", "2AA452");
+        Air = Glowing("38C8F4", "A8F0FF", "1E94DC"),
+        Amber = Solid("FFC02E", "FFF4A8", "F08A1A", "94500E");
 
     /// <summary>None for those round whom enough is flying already.</summary>
     public Action<SKCanvas>? Draw => Suit.Weapon switch
@@ -27,8 +28,6 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         Weapon.Wrench => Turning,
         Weapon.Lantern => Beacon,
         Weapon.Crescent => Moonlight,
-        Weapon.Shears => Cut,
-        Weapon.Ruler => Measuring,
         Weapon.Hammer => Impact,
         _ => null,
     };
@@ -43,6 +42,8 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     };
 
     static Shades Glowing(string full, string light, string edge) => Shades.Of(Tone.Hex(full)) with { Light = Tone.Hex(light), Shade = Tone.Hex(edge) };
+
+    static Shades Solid(string full, string light, string shade, string line) => new(Tone.Hex(full), Tone.Hex(shade), Tone.Hex(light), Tone.Hex(line));
 
     /// <param name="half">how far it is from the edge to the white core</param>
     static void Burn(SKCanvas c, Shades tone, float half, params SKPath[] pieces)
@@ -60,17 +61,30 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     }
 
     /// <summary>Fire: each tongue runs out in a point, and a shorter one within it is brighter, down to the white heat at its root.</summary>
-    static void Blaze(SKCanvas c, Shades tone, params (string Way, float Half)[] tongues)
+    static void Blaze(SKCanvas c, Shades tone, params (string Way, float Half)[] tongues) =>
+        Blaze(c, tone, [.. tongues.Select(static tongue => (Curve.Points(tongue.Way), tongue.Half))]);
+
+    static void Blaze(SKCanvas c, Shades tone, (SKPoint[] Way, float Half)[] tongues)
     {
         foreach (var (far, wide, colour) in new[] { (1f, 1f, tone.Shade), (.9f, .8f, tone.Base), (.74f, .56f, tone.Light), (.52f, .3f, Tone.White) })
         {
-            using var fire = tongues.Select(tongue => new Ribbon(Curve.Points(tongue.Way), t => tongue.Half * wide * Taper(t / far)).Outline)
+            using var fire = tongues.Select(tongue => new Ribbon(tongue.Way, t => tongue.Half * wide * Taper(t / far)).Outline)
                 .Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
             if (far == 1) c.Soft(fire, tone.Base.Fade(.6f), 9);
             c.Fill(fire, colour);
         }
 
         static float Taper(float t) => t < 1 ? MathF.Min(1, t * 7) * MathF.Pow(1 - t, .8f) * (.55f + 1.6f * t) : 0;
+    }
+
+    /// <summary>A long tongue from whose outer side short ones lick.</summary>
+    static IEnumerable<(SKPoint[] Way, float Half)> Licking(SKPoint[] way, float half, params float[] licks)
+    {
+        yield return (way, half);
+        var fire = new Ribbon(way, _ => half);
+        foreach (var at in licks)
+            yield return ([fire.Beside(at, 0), fire.Beside(at + .12f, -half * .8f), fire.Beside(at + .25f, -half * 1.2f),
+                fire.Beside(at + .38f, -half * 2.1f)], half * .8f);
     }
 
     static void Fading(SKCanvas c, SKPoint full, SKPoint gone, Action paint) => c.Layer(SKBlendMode.SrcOver, () =>
@@ -119,30 +133,43 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     void Licks(SKCanvas c) => Blaze(c, Fire, ("-40,58 -50,96 -32,124 -32,164", 14));
 
     /// <summary>Each claw draws a stroke of fire, which begins under its tip.</summary>
-    void Flames(SKCanvas c) => Fading(c, new(-60, 180), new(-330, 50), () =>
+    void Flames(SKCanvas c)
     {
         foreach (var (way, wide) in new[]
         {
-            ("58,158 40,222 -50,258 -180,244 -316,150", 22f), ("-46,156 -66,214 -136,220 -240,170 -326,76", 20),
-            ("-108,112 -146,152 -196,146 -262,98 -306,26", 17), ("-142,34 -186,44 -226,26 -264,-18", 13),
+            ("58,158 40,222 -50,258 -180,244 -316,150", 21f), ("-46,156 -66,214 -136,220 -240,170 -326,76", 19),
+            ("-108,112 -146,152 -196,146 -262,98 -306,26", 16), ("-142,34 -186,44 -226,26 -264,-18", 12),
         })
-            Burn(c, Fire, wide * .8f, Streak(Curve.Points(way), 3, wide * .8f, wide, wide, wide * .7f, 0));
-    });
+            Blaze(c, Fire, [.. Licking(Curve.Points(way), wide, .2f, .5f)]);
+    }
 
     /// <summary>Wind takes leaves along.</summary>
     void Gust(SKCanvas c)
     {
-        // it comes over her from behind
-        Fading(c, new(140, 160), new(120, -560), () =>
-        {
-            Burn(c, Leaf, 13, Streak(Curve.Points("34,300 110,220 236,60 300,-160 250,-400 90,-560"), 0, 11, 18, 19, 13, 0));
-            Burn(c, Leaf, 5, Streak(Curve.Points("70,330 170,240 300,50 352,-170 320,-340"), 0, 5, 8, 6, 0));
-        });
+        Bough(c);
         Wind(c, near: false);
         foreach (var (x, y, turn, size) in new[] { (126f, 96f, 20f, 1f), (-74, 108, -16, .9f), (90, 186, 10, .74f), (-30, 192, -10, .64f),
-            (156, 36, 44, .8f), (-108, 40, -40, .76f), (134, 164, 26, .6f), (-78, 204, -24, .7f), (66, 262, 16, .56f), (-16, 280, -8, .6f),
-            (206, 150, 36, .9f), (262, -20, 14, 1.1f), (330, -110, 4, .8f), (270, -260, -10, 1), (226, -420, -30, .8f) })
+            (156, 36, 44, .8f), (-108, 40, -40, .76f), (134, 164, 26, .6f), (-78, 204, -24, .7f), (66, 262, 16, .56f), (-16, 280, -8, .6f) })
             c.Move(x, y, () => c.Part($"0,-28! 11,-6 0,34! -11,-6", Stone, .6f), size, turn);
+    }
+
+    /// <summary>The bow is alive: from its upper end a bough grows back over her head, with a leaf at each bend.</summary>
+    void Bough(SKCanvas c)
+    {
+        const int leaves = 11;
+        var bough = new Ribbon(Curve.Points("196,-30 250,-70 292,-190 288,-330 226,-460 130,-540"), Ribbon.Widths(9, 10, 9, 7, 5, 0));
+        LightBand.Draw(c, bough, Stone with { Light = Suit.Glow });
+        for (var i = 0; i < leaves; i++)
+        {
+            var along = (i + 1f) / leaves;
+            var (at, next) = (bough.Point(along, 0), bough.Point(along - .04f, 0));
+            var way = MathF.Atan2(next.X - at.X, at.Y - next.Y) * 180 / MathF.PI;
+            c.Move(at.X, at.Y, () =>
+            {
+                c.Part($"0,0! 17,-16 17,-46 2,-74! -15,-46 -14,-16", Stone with { Base = Stone.Base.Mix(Suit.Glow, i % 3 * .2f) }, .8f);
+                c.Stroke($"0,-4 2,-34 2,-62", 2.4f, Stone.Line, .1f);
+            }, 1.15f - along * .4f, way + (i == leaves - 1 ? 0 : i % 2 == 0 ? 48 : -48));
+        }
     }
 
     /// <summary>A vine winds round the shaft, ever closer to the arrow's head, with a leaf at each turn.</summary>
@@ -173,8 +200,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     /// <summary>They come from the blade and fly round her on a path of light, each with its wings in another place.</summary>
     void Butterflies(SKCanvas c)
     {
-        Fading(c, new(-120, 330), new(-250, -330), () => Burn(c, Gold, 15,
-            Streak(Curve.Points("4,296 -117,330 -250,240 -308,67 -280,-119 -170,-270"), 2, 13, 22, 21, 13, 0)));
+        LightBand.Draw(c, new Ribbon(Curve.Points("4,296 -117,330 -250,240 -308,67 -280,-119 -170,-270"), Ribbon.Widths(2, 11, 18, 18, 12, 0)), Amber);
         Sparks(c, Gold, (-60, 350, 13), (-190, 352, 9), (-226, 210, 11), (-346, 130, 14), (-290, 30, 9), (-340, -70, 10), (-250, -110, 9));
         foreach (var (x, y, turn, size, near, far) in new[] { (-120f, 282f, 190f, 1.15f, 1f, .78f), (-262, 180, 150, 1.25f, 1, .4f),
             (-292, -10, 214, 1, .7f, 1), (-246, -170, 160, .74f, 1, .5f) })
@@ -215,8 +241,8 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     /// <summary>It leaps from the tail over his head to the claws, and shoots out between them.</summary>
     void Lightning(SKCanvas c)
     {
-        Leap(c, 17, 27, "96,184 190,100 250,-50 262,-170 232,-280 176,-348");
-        Sparks(c, Gold, (300, 40, 13), (196, -20, 10), (318, -150, 15), (206, -150, 9), (290, -290, 12));
+        Leap(c, 17, 27, "96,184 190,100 262,-50 290,-170 284,-280 240,-372");
+        Sparks(c, Gold, (300, 40, 13), (196, -20, 10), (318, -150, 15), (206, -150, 9), (326, -312, 12));
         foreach (var (at, turn) in CatGauntlet.Gaps)
             c.Move(at.X, at.Y, () =>
             {
@@ -248,17 +274,19 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     void Calls(SKCanvas c)
     {
         var pink = Glowing("FF3E86", "FF9CC4", "E01E66");
-        Fading(c, new(160, 200), new(330, -290), () => Burn(c, pink, 13,
-            Streak(Curve.Points("20,196 120,226 230,180 330,60 376,-110 330,-270"), 2, 11, 18, 19, 13, 0)));
+        var glass = pink with { Base = Tone.Hex("FF6FA8"), Light = Tone.Hex("FFE0EE"), Line = Tone.Hex("8E1450") };
+        LightBand.Draw(c, new Ribbon(Curve.Points("20,196 120,226 230,180 330,60 376,-110 330,-270"), Ribbon.Widths(2, 9, 15, 18, 13, 0)), glass);
         foreach (var (x, y, size, turn) in new[] { (92f, 222f, .42f, -34f), (186, 208, .62f, -18), (290, 120, .86f, -34), (366, -40, 1.1f, -14) })
             c.Move(x, y, () =>
             {
                 using var heart = Geo.Svg("M0-36C-42-4-48 22-35 35-20 48-4 40 0 25 4 40 20 48 35 35 48 22 42-4 0-36z");
                 c.Soft(heart, pink.Base.Fade(.6f), 9);
-                c.Fill(heart, pink.Base);
-                // it is painted upside down
-                c.Crescent(heart, new(-9, 9), pink.Shade);
-                c.Inside(heart, () => c.Stroke($"-27,-2 -28,17 -14,24", 9, Tone.White, .6f));
+                c.Line(heart, glass.Line, 7);
+                // it is painted upside down, and light that falls in at the top comes out at its tip
+                c.Fill(heart, new SKPoint(0, -36), new SKPoint(0, 44), pink.Light, pink.Base, pink.Shade);
+                c.Crescent(heart, new(-7, 7), pink.Shade);
+                c.Crescent(heart, new(5, -5), glass.Light);
+                c.Inside(heart, () => c.Stroke($"-27,-2 -28,17 -14,24", 10, Tone.White, .6f));
             }, size, turn);
         foreach (var (x, y, radius) in new[] { (140f, 250f, 12f), (150, 160, 10), (250, 214, 14), (270, 56, 11), (400, 60, 14), (330, -150, 12),
             (400, -170, 11) })
@@ -286,10 +314,8 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
 
     void Petals(SKCanvas c)
     {
-        var rose = Glowing("F03A6A", "FFA0B8", "C41E4E");
-        foreach (var (radius, from, to, wide) in new[] { (154f, -34f, -170f, 30f), (202, -46, -150, 11) })
-            Fading(c, Spiral(radius, from - 20), Spiral(radius, to), () => Burn(c, rose, wide * .6f,
-                Streak([.. Enumerable.Range(0, 17).Select(i => Spiral(radius, from + (to - from) * i / 16))], 4, wide * .8f, wide, wide * .8f, wide * .5f, 0)));
+        var silk = Solid("FFA2BC", "FFF2F4", "F2688E", "9C1E4C");
+        LightBand.Draw(c, new Ribbon([.. Enumerable.Range(0, 17).Select(static i => Spiral(154, -34 - 8.5f * i))], Ribbon.Widths(0, 21, 30, 24, 15, 0)), silk);
         foreach (var (turn, radius, size) in new[] { (-38f, 190f, 1f), (-62, 202, .8f), (-84, 190, .95f), (-74, 130, .7f), (-108, 184, .8f),
             (-50, 244, .8f), (-72, 258, .6f), (-94, 266, .8f), (-122, 236, .9f), (-98, 146, .55f), (-130, 176, .6f), (-140, 282, .7f), (-158, 220, .8f),
             (-172, 268, .6f) })
@@ -310,16 +336,14 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
             c.Move(at.X, at.Y, () => c.Part(cog, Metal, 2, .4f), turn: turn);
         }
         foreach (var (from, radius, wide) in new[] { (10f, 112f, 21f), (190, 112, 21), (-40, 146, 11), (140, 146, 11) })
-            Fading(c, Around(0, 186, radius, from + 130), Around(0, 186, radius, from - 8),
-                () => Burn(c, Stone, wide * .5f, Streak(Arc(0, 186, radius, from, from + 140), 0, wide * .45f, wide * .9f, wide, 0)));
+            LightBand.Draw(c, new Ribbon(Arc(0, 186, radius, from, from + 140), Ribbon.Widths(0, wide * .45f, wide * .9f, wide, 0)),
+                Solid("3CDC9C", "D8FFE4", "149A78", "0A5450"));
     }
 
     /// <summary>The bolster comes down in a wide arc, and where it lands light bursts out of the ground.</summary>
     void Impact(SKCanvas c)
     {
-        var violet = Glowing("A47CFF", "E6DAFF", "7A4CE4");
-        Fading(c, new(300, 200), new(60, -560), () => Burn(c, violet, 22,
-            Streak(Curve.Points("60,200 200,252 417,177 549,-70 507,-366 265,-543 20,-560"), 40, 42, 36, 30, 24, 14, 0)));
+        CloudTrack.Draw(c, new Ribbon(Curve.Points("60,200 200,252 417,177 549,-70 507,-366 265,-543 20,-560"), Ribbon.Widths(34, 36, 32, 27, 22, 17, 10)));
         foreach (var (x, y, turn, size) in new[] { (530f, -20f, 104f, 1.6f), (540, -290, 70, 1.4f), (330, -520, 36, 1.15f) })
             c.Move(x, y, () => LeapingSheep.Draw(c), size, turn);
         Sparks(c, Gold, (380, 250, 18), (440, 60, 13), (610, 90, 15), (470, -170, 13), (640, -170, 17), (440, -490, 15), (200, -590, 13));

@@ -9,7 +9,7 @@ static class VelvetCurtain
     const float Hand = 350;
     const int Steps = 40;
 
-    public static void Draw(SKCanvas c, SKColor colour)
+    public static void Draw(SKCanvas c, SKColor colour, bool isStarry)
     {
         var velvet = Shades.Of(colour);
         var (deep, sheen) = (velvet.Shade.Mix(Tone.Hex("3A0830"), .5f), velvet.Base.Mix(Tone.Hex("FFA890"), .75f));
@@ -25,6 +25,7 @@ static class VelvetCurtain
         }
         Brushed(c);
         Ribbons(c, velvet);
+        if (isStarry) Stars(c);
         Braid(c);
 
         SKColor Pile(float across, int fold)
@@ -42,6 +43,20 @@ static class VelvetCurtain
     {
         using var whole = Band(-900, 0);
         c.Inside(whole, () => c.Patches(.03f, .006f, 4, 3, .5f));
+    }
+
+    /// <summary>They are sewn on between the ribbons, and are narrow where a hand gathers the cloth.</summary>
+    static void Stars(SKCanvas c)
+    {
+        var gold = Shades.Of(Tone.Hex("FFC440"));
+        for (var y = -762; y < 800; y += 44)
+        {
+            var (left, right) = (Gather(new(-58, y)), Gather(new(-25, y)));
+            using var star = Geo.Star(0, 0, 16, 5, .5f, 2, -18);
+            using var narrow = star.Moved(SKMatrix.CreateScale((right.X - left.X) / 33, 1).PostConcat(SKMatrix.CreateTranslation((left.X + right.X) / 2, y)));
+            c.Rim(narrow, gold.Line, 1.6f);
+            c.Fill(narrow, left, right, gold.Light, gold.Base);
+        }
     }
 
     /// <summary>Two ribbons of gold thread.</summary>

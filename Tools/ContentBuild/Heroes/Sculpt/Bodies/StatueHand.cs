@@ -159,7 +159,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     Func<Vector3, Stuff> Skin(bool isOpen)
     {
         var line = Shades.Skin(stuff.Colour).Line;
-        var (nail, border, crease, groove) = (Tinted(Tone.Hex("FFF4F0"), .6f), Tinted(line, .42f), Tinted(line, .26f), Tinted(line, .8f));
+        var (nail, border, crease, groove) = (Tinted(Tone.Hex("FFF4F0"), .6f), Tinted(line, .42f), Tinted(line, .26f), Tinted(line.Mix(Tone.Ink, .25f), 1));
         return at => at.X > .8f ? nail : at.X > .2f ? border : at.X < -.5f ? groove : at.X < -.25f || isOpen && IsCrease(at) ? crease : stuff;
 
         Stuff Tinted(SKColor colour, float by) => new(stuff.Colour.Mix(colour, by), Finish.Skin) { Kind = stuff.Kind };

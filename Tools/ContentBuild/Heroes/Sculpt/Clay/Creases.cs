@@ -12,6 +12,9 @@ readonly record struct Crease(Vector2 From, Vector2 To, float Wide, float High);
 /// <param name="slim">how many times longer than its girth the limb is</param>
 sealed class Creases(float slim, params Crease[] folds)
 {
+    /// <summary>Each fold is one flat shape that runs out to a point, with a narrow light beside it: on a limb more would look like stains.</summary>
+    bool IsCrisp { get; init; }
+
     /// <summary>
     /// Those of a sleeve, as one sees them: they fan out from the crook of the elbow over the side that is turned to us.
     /// Around: 0 is the middle of that side, .25 the border with the crook, -.25 that with the elbow.
@@ -33,12 +36,13 @@ sealed class Creases(float slim, params Crease[] folds)
         new(new(.525f, .28f), new(.6f, -.16f + .1f * bend), .11f, -.5f - .5f * bend), new(new(.55f, .27f), new(.8f, -.08f), .12f, -.6f - .5f * bend),
         new(new(.13f, .24f * armpit), new(.31f, -.04f * armpit), .08f, -.6f * armpit),
         // its length rests on the cuff
-        new(new(.86f, -.2f), new(.74f, .02f), .07f, .7f), new(new(.86f, .22f), new(.77f, .04f), .06f, -.7f), new(new(.86f, .03f), new(.8f, -.08f), .05f, .6f));
+        new(new(.86f, -.2f), new(.74f, .02f), .07f, .7f), new(new(.86f, .22f), new(.77f, .04f), .06f, -.7f),
+        new(new(.86f, .03f), new(.8f, -.08f), .05f, .6f)) { IsCrisp = true };
 
     /// <summary>Those of a pale or a patterned sleeve, on which a long one would look like a cut: they stay within the elbow.</summary>
     public static Creases PaleSleeve(float bend) => new(2.1f,
         new(new(.46f, .28f), new(.34f, .05f), .08f, .5f + .4f * bend), new(new(.49f, .28f), new(.44f, .02f), .07f, .4f + .5f * bend),
-        new(new(.53f, .28f), new(.63f, .04f), .08f, -.5f - .4f * bend));
+        new(new(.53f, .28f), new(.63f, .04f), .08f, -.5f - .4f * bend)) { IsCrisp = true };
 
     /// <summary>What ends above the elbow is only gathered a little by its cuff.</summary>
     /// <param name="end">how far down the arm that is</param>
@@ -114,7 +118,7 @@ sealed class Creases(float slim, params Crease[] folds)
 
     bool IsRidge(float along, float around)
     {
-        const float wide = .9f;
+        var wide = IsCrisp ? .35f : .9f;
         foreach (var fold in folds)
             if (MathF.Abs(fold.High) > .3f && Across(fold, along, around) is { Off: <= -.05f, Left: > .16f } at && -at.Off < wide * at.Left) return true;
         return false;
@@ -131,8 +135,8 @@ sealed class Creases(float slim, params Crease[] folds)
             // one side of it is crisp, and it ends softly
             var share = at.Off / (drawn * at.Left);
             if (share >= 1) continue;
-            depth = MathF.Max(depth, (1 - Vectors.Step(.5f, 1, share)) * Vectors.Step(.08f, .4f, at.Left));
-            isEdge |= share < .12f && at.Left > .3f;
+            depth = MathF.Max(depth, (1 - Vectors.Step(IsCrisp ? .8f : .5f, 1, share)) * Vectors.Step(.08f, .4f, at.Left));
+            isEdge |= IsCrisp ? share < .12f * Vectors.Step(.1f, .5f, at.Left) : share < .12f && at.Left > .3f;
         }
         return (depth, isEdge);
     }

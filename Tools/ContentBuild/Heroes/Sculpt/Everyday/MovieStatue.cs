@@ -13,6 +13,7 @@ sealed class MovieStatue(HeroLook look, Costume wear) : EverydayStatue(look.With
     protected override Place Hips { get; } = _view.Turned(-10, 0, 4);
     protected override Place Chest => _view.Turned(-16, 12, -8) with { Origin = Hips.At(0, 29, 4) };
     protected override bool IsSeated => true;
+    protected override float Hands => .92f;
     public override float Away => 115;
 
     protected override void Pose(Sculpture clay, DressedBody body)

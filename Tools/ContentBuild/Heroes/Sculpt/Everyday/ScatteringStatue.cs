@@ -38,8 +38,8 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
         for (var i = 0; i < 60; i++)
         {
             var at = new Vector3(dice.Next(-90, 91), dice.Next(-110, 70), dice.Next(-150, -24));
-            // before the arm that threw them they would hide its outline
-            if (at is { X: < -8 and > -56, Y: < 34 and > -40 }) continue;
+            // beside the arm that threw them they would hide its outline
+            if (at is { X: < -8 and > -56, Y: < 34 and > -50 }) continue;
             var place = (Place.World with { Origin = Eyes + at }).Turned(dice.Next(-40, 41), dice.Next(-36, 37), dice.Next(360));
             Card(clay, place, .8f + dice.NextSingle(), i, dice.Next(5) < 2);
         }

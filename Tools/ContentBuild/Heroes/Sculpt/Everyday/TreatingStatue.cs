@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Bends down to us and holds out a sweet; the other hand is at his belt. In pale trousers that would be lost, and his cape would lie on one half of a
+/// <summary>Bends down to us and holds out a sweet. In pale trousers that would be lost, and his cape would lie on one half of a
 /// turned-down collar.</summary>
 sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         wear with { BottomColor = Tone.Hex("343C7C"), Top = wear.Top with { Kind = TopKind.Turtleneck }, Jacket = wear.Jacket! with { Hem = 350 } })
@@ -35,7 +35,7 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         Lolly(clay, Place.Along(grip, stick, new(-.2f, 0, 1)));
         clay.IsBefore = false;
         clay.IsLight = false;
-        body.Arm(-1, Hips.Origin + new Vector3(-21, 9, 4), new(-1, 0, -.4f), new(.6f, -.3f, .7f), new(-.7f, .4f, .7f)).Relax(26, 3);
+        body.Hang(-1);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 11, -86, 0), Vector3.UnitZ, new(side * .3f, 0, 1));
     }
 

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class ContactShade(Raster raster, NearLens lens, Vector3 toward, Func<Stuff, bool> isBare)
 {
     /// <summary>In centimetres: how far the shade reaches, and how far something has to be before what it darkens.</summary>
-    const float Reach = 1.5f, Least = .12f, Raised = .7f, Most = 5;
+    const float Reach = 2.1f, Least = .12f, Raised = .7f, Most = 5;
 
     static readonly Vector2[] _disk =
         [.. Enumerable.Range(0, 40).Select(i => new Vector2(MathF.Cos(i * 2.4f), MathF.Sin(i * 2.4f)) * MathF.Sqrt((i + .5f) / 40))];

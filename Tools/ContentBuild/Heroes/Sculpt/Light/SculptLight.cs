@@ -116,7 +116,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
 
     /// <summary>What lies beside a hand in its shade. White cloth would look dirty there.</summary>
     static Vector3 Touched(Stuff stuff) => stuff.Finish == Finish.Skin ? new(.85f, .68f, .72f)
-        : Vector3.Lerp(new(.6f, .46f, .6f), new(.78f, .74f, .94f), Vectors.Step(.6f, .85f, stuff.Pale));
+        : Vector3.Lerp(new(.52f, .38f, .55f), new(.7f, .64f, .88f), Vectors.Step(.6f, .85f, stuff.Pale));
 
     static float Lit(Stuff stuff, float facing, float open) =>
         stuff.IsWoven ? ClothTones.Lit(stuff, facing, open) : Vectors.Step(.04f, .13f, facing) * open;

@@ -93,7 +93,9 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         clay.Bangle(_teal, body.Shoulder(side) - upper * .3f + upper.Unit() * 18.6f, upper, 4.7f, 1.3f);
         clay.Sleeve(Place.Along(arm.Elbow + fore * (side < 0 || isOnCard ? .81f : .74f), fore.Unit() + bend, Vector3.UnitZ),
             at => at.X < .16f ? _teal : _white, side > 0 && isOnCard ? 6 : 7, u => 3.3f + (side < 0 ? 1.1f : isOnCard ? 1.5f : .8f) * u, 2, .05f);
-        if (isOnCard) clay.Lace(arm, _white, _teal, _gold, 6.9f);
+        if (!isOnCard) return;
+        clay.Lace(arm, _white, _teal, _gold, 6.6f);
+        clay.Undersleeve(arm, side < 0 ? _cloth : _lit);
     }
 
     void Leg(Sculpture clay, StatueBody body, int side)

@@ -147,7 +147,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         if (isOnCard)
             // it is turned back, and stars are sewn on it
             clay.Sleeve(Place.Along(arm.Elbow + fore * .88f, -fore, Vector3.UnitZ), at => at.X is < .08f or > .9f ? _gold
-                : StatueWear.IsStar(at.Y * 6, at.X * .9f + 1.05f, .62f) ? _silk : _valley, 11, u => (4.2f + 2.6f * u) * wide, 3, .4f, 0, _belt);
+                : StatueWear.IsStar(at.Y * 6, at.X * .9f + 1.05f, .62f) ? _silk : _valley, 9.5f, u => (4.3f + 1.1f * u) * wide, 3, .2f, 0, _belt);
         else clay.Sleeve(Place.Along(arm.Elbow + fore * .62f, fore, Vector3.UnitZ), at => at.X is < .1f or > .84f ? _gold : _coat, 8,
             u => (3.8f + .9f * u) * wide, 3, .3f, 0, _belt);
     }

@@ -69,7 +69,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         else clay.Frill(far, _white, _violet, 2.7f);
         foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
         {
-            if (isOnCard) clay.Lace(arm, _white, _violet, _pink, 6.2f);
+            if (isOnCard) clay.Lace(arm, _white, _violet, _pink, 4.7f, side < 0 ? .93f : .84f);
             var way = arm.Elbow - body.Shoulder(side);
             var length = side < 0 ? 19 : 15;
             clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ),

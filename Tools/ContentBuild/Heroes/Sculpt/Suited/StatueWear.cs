@@ -167,12 +167,21 @@ static class StatueWear
 
     /// <summary>Lace that falls from the wrist towards the elbow, with a line of colour above its border.</summary>
     /// <param name="wide">half of it at the border</param>
-    public static void Lace(this Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, Stuff lace, Stuff line, Stuff border, float wide)
+    /// <param name="from">where on the lower arm it begins; 1 is the wrist</param>
+    public static void Lace(this Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, Stuff lace, Stuff line, Stuff border, float wide, float from = .84f)
     {
         const float wrist = 3.5f;
         var fore = arm.Wrist - arm.Elbow;
-        clay.Sleeve(Place.Along(arm.Elbow + fore * .84f, -fore, Vector3.UnitZ), at => at.X > .86f ? border : at.X is > .7f and < .76f ? line
-            : Gathered(lace, at, 1), 8.5f, u => wrist + (wide - wrist) * MathF.Sqrt(u), 8, 1.3f, 0, lace);
+        clay.Sleeve(Place.Along(arm.Elbow + fore * from, -fore, Vector3.UnitZ), at => at.X > .86f ? border : at.X is > .7f and < .76f ? line
+            : Gathered(lace, at, 1), 8, u => wrist + (wide - wrist) * MathF.Sin(u * 1.9f), 8, 1.1f, 0, lace);
+    }
+
+    /// <summary>The sleeve puffs out of the lace and closes round the arm, or the lace would stand off it.</summary>
+    public static void Undersleeve(this Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, Stuff stuff)
+    {
+        var fore = arm.Wrist - arm.Elbow;
+        clay.Sleeve(Place.Along(arm.Elbow + fore * .84f - fore.Unit() * 5, -fore, Vector3.UnitZ), at => Gathered(stuff, at, 1), 7.5f,
+            u => 5.4f - 2 * u * u, 8, .4f);
     }
 
     /// <summary>A ring round a limb.</summary>

@@ -156,7 +156,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         }
 
         // it has just pushed off, and is seen from its side
-        var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), (Leaps ? new Vector3(.7f, .7f, -.3f) : new(.8f, .5f, .1f)).Unit());
+        var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), (Leaps ? new Vector3(.88f, .42f, -.3f) : new(.8f, .5f, .1f)).Unit());
         Boot(clay, pushing, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes), Leaps ? 1.24f : 1.1f, Leaps ? .6f : 1);
     }
 

@@ -21,23 +21,6 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
         Wheel(c, 900, 900, 300, 12, "D87A3A", "3A1226", 4);
         Wheel(c, 60, 1130, 270, 12, "C8683A", "4A1E2A", 20);
         Wheel(c, 560, 1330, 210, 10, "B0603A", "4A1E2A", 8);
-        Trail(c, "60,900 -6,620 50,330 220,130 400,60 500,84 556,140", Tone.Hex("3AE8A0"), 4, 30, 48, 56, 52, 34);
-    }
-
-    /// <summary>Small wheels follow the sweep of his wrench: time runs again.</summary>
-    public override void Under(SKCanvas c, SKImage figure) =>
-        new Swarm("620,44 430,36 220,50 80,150 34,320 24,500 20,700", [22, 30, 38, 46, 56, 66, 72], 14) { Size = .62f }.Draw(c, 5, i => Cog(c, 8 + i % 3 * 2));
-
-    static void Cog(SKCanvas c, int teeth)
-    {
-        using var wheel = Cogs.Shape(1, teeth);
-        using var hole = Geo.Disc(0, 0, .34f);
-        using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a wheel without a hole");
-        c.Throw(ring, .1f, .16f, Tone.Hex("8A4A2A").Fade(.7f), .1f);
-        Turned(c, ring, Tone.Hex("F0A040"), Tone.Hex("7A3A1E"));
-        c.Line(ring, Tone.Hex("5A2430"), .07f);
-        using var groove = Geo.Disc(0, 0, .56f);
-        c.Line(groove, Tone.Hex("FFF0B0"), .06f);
     }
 
     static readonly SKPoint _dial = new(400, 470);
@@ -46,24 +29,20 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
     static void Dial(SKCanvas c)
     {
         const float radius = 470;
-        var iron = Tone.Hex("5A2430");
+        var (iron, gold) = (Tone.Hex("5A2430"), Tone.Hex("FFDC8A"));
         c.Glow(_dial.X, _dial.Y, radius * 1.5f, Tone.Hex("FFC85A").Fade(.8f));
         c.Move(_dial.X, _dial.Y, () =>
         {
-            using var glass = Geo.Disc(0, 0, radius);
-            c.Fill(glass, new SKPoint(-radius * .6f, -radius), new SKPoint(radius * .5f, radius), Tone.Hex("FFFBE4"), Tone.Hex("FFE49A"), Tone.Hex("FFB45A"));
-            c.Line(glass, iron, 34);
-            c.Line(glass, Tone.Hex("FFD88A"), 7);
-            foreach (var ring in new[] { .68f, .94f })
-            {
-                using var line = Geo.Disc(0, 0, radius * ring);
-                c.Line(line, iron.Fade(.8f), 7);
-            }
+            using var enamel = Geo.Disc(0, 0, radius);
+            c.Fill(enamel, new SKPoint(-radius * .6f, -radius), new SKPoint(radius * .5f, radius), Tone.Hex("C83A26"), Tone.Hex("96203A"), Tone.Hex("5A1440"));
+            c.Line(enamel, iron, 40);
+            c.Line(enamel, gold, 16);
+            Sun(c, radius * .64f, gold, iron);
             for (var minute = 0; minute < 60; minute++)
-                c.Move(0, 0, () => c.Trace($"0,{-radius * .94f}! 0,{-radius * (minute % 5 == 0 ? .86f : .9f)}!", iron,
+                c.Move(0, 0, () => c.Trace($"0,{-radius * .94f}! 0,{-radius * (minute % 5 == 0 ? .88f : .91f)}!", gold,
                     minute % 5 == 0 ? 10 : 4), turn: minute * 6);
             for (var hour = 0; hour < 12; hour++)
-                c.Move(0, 0, () => c.Text(_hours[hour], 0, -radius * .77f, new TextStyle(Weight.Black, 74, 0, .8f), iron, Align.Center), turn: hour * 30);
+                c.Move(0, 0, () => c.Text(_hours[hour], 0, -radius * .71f, new TextStyle(Weight.Black, 74, 0, .8f), gold, Align.Center), turn: hour * 30);
             foreach (var (turn, reach, wide) in new[] { (-64f, .64f, 15f), (38, .88f, 10) })
                 c.Move(0, 0, () =>
                 {
@@ -71,6 +50,25 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
                     c.Fill(hand, iron);
                 }, turn: turn);
         });
+    }
+
+    /// <summary>Its glass is cut into rays, every other one darker.</summary>
+    static void Sun(SKCanvas c, float radius, SKColor gold, SKColor iron)
+    {
+        const int rays = 16;
+        using var glass = Geo.Disc(0, 0, radius);
+        c.Fill(glass, new SKPoint(-radius * .6f, -radius), new SKPoint(radius * .5f, radius), Tone.Hex("FFD850"), Tone.Hex("FFB02E"), Tone.Hex("F07A24"));
+        c.Inside(glass, () =>
+        {
+            for (var i = 0; i < rays; i++)
+                c.Move(0, 0, () =>
+                {
+                    using var ray = Curve.Poly(0, 0, -radius * .1f, -radius, radius * .1f, -radius);
+                    c.Fill(ray, Tone.Hex("F08A1E").Fade(.8f));
+                }, turn: i * 360f / rays);
+        });
+        c.Line(glass, iron, 22);
+        c.Line(glass, gold, 10);
     }
 
     static readonly string[] _hours = ["XII", "I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X", "XI"];

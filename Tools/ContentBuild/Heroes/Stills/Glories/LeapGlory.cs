@@ -90,7 +90,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         {
             foreach (var (x, wide) in new[] { (370f, 330f), (640, 150) }) c.Spot(x, 1330, wide, 70, Tone.Hex("3A2A80"), .4f);
         }, 5);
-        Trail(c, "40,760 60,1010 260,1210 560,1260 800,1110 930,860 950,560 880,300 812,130", Tone.Hex("FF9A2A"), 2, 20, 40, 56, 66, 66, 54, 36, 12);
+        Trail(c, "40,760 60,1010 260,1210 560,1260 800,1110 930,860 950,560 880,300 812,130", Tone.Hex("FF9A2A"), 2, 6, 10, 14, 20, 30, 44, 36, 12);
     }
 
     /// <summary>The blade shines on the arm that holds it and on his cheek, and the street on the sole that comes at us.</summary>

@@ -13,6 +13,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override (float X, float Y, float Size)[] Gleams => [(89, 1238, 36)];
     public override Flurry Flurry => new(Face, Flurry.Petal, ("FFF8D8", "E8B05A"), ("FFC04A", "D8602A")) { Size = 44 };
     public override Statue Blow(Suit suit) => new ButterflyStatue(suit, true);
+    public override Statue Shadow(Suit suit) => new ButterflyStatue(suit, true) { Wings = (1.35f, -8) };
     public override int Dust => 0;
     public override float Brush => -6;
     public override float Halo => .12f;

@@ -17,6 +17,7 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
         Sky(c, "0E2A66", "1578A6", "54C4C8", "FFE8A8");
         for (var i = 0; i < 40; i++) c.Spot(Dice.Next(Width), Dice.Next(420), 3, 3, Tone.White.Fade(.8f), .5f);
         for (var i = 0; i < 9; i++) c.Sparkle(Dice.Next(Width), Dice.Next(620), 9 + Dice.Next(13));
+        Planet(c);
         // the air rushes past
         foreach (var (x, y, length) in new[] { (-60f, 420f, 300f), (40, 250, 200), (-80, 640, 220), (560, 1010, 300), (690, 900, 330), (-80, 860, 420),
             (-40, 1090, 360), (60, 150, 260), (520, 1190, 420) })
@@ -27,6 +28,30 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
         Smoke(c);
         Fire(c, new(600, 800));
     }
+
+    /// <summary>She is on her way there: it is striped, and wears a ring.</summary>
+    static void Planet(SKCanvas c) => c.Move(440, 390, () =>
+    {
+        const float radius = 262;
+        Disc(c, 0, 0, radius, Tone.Hex("FFE08A"), Tone.Hex("F0784A"), .5f);
+        using var ball = Geo.Disc(0, 0, radius);
+        c.Inside(ball, () =>
+        {
+            foreach (var (y, wide, tone) in new[] { (-170f, 34f, "FFB05A"), (-70, 20, "FFFBE0"), (20, 52, "FF9A4A"), (130, 26, "FFF0B0"), (200, 44, "E8604A") })
+                c.Stroke($"-300,{y} 0,{y + 46} 300,{y}", wide, Tone.Hex(tone).Fade(.6f), .7f, .7f);
+        });
+        foreach (var (wide, thick, tone) in new[] { (1.62f, 20f, "FFE9B0"), (1.46f, 9, "FFB48A") })
+        {
+            using var ring = Geo.Oval(0, 0, radius * wide, radius * wide * .2f);
+            // its far half runs on behind the ball
+            using var far = Curve.Poly(-radius, -radius, radius, -radius, radius, 0, -radius, 0);
+            using var hidden = ball.Op(far, SKPathOp.Intersect);
+            c.Save();
+            c.ClipPath(hidden, SKClipOperation.Difference, true);
+            c.Line(ring, Tone.Hex(tone), thick);
+            c.Restore();
+        }
+    }, turn: -24);
 
     /// <summary>It shows the loop that she has flown, and is the wider the nearer.</summary>
     void Smoke(SKCanvas c)

@@ -27,6 +27,7 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
                 using var tear = Curve.Closed($"{-wide},0 0,-740! {wide},-40 0,760!");
                 c.Fill(tear, Tone.Hex("FFB03A"), Tone.Hex("FFE89A"), Tone.Hex("FFFBE0"), Tone.Hex("FFD86A"), Tone.Hex("FF8A3A"));
             }, turn: 38 + tilt);
+        Sun(c);
         Puffs(c, "0E0828", "2E1450", "8A2E5A", (40, 1010, 130), (190, 1120, 150), (-10, 1200, 160), (900, 880, 120), (990, 1010, 150), (820, 1120, 110),
             (930, 1230, 170));
         // the old houses of the street stand in its light
@@ -44,6 +45,19 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
         c.Wash(SKBlendMode.Multiply, Face, 1000, Tone.White, Tone.White, Tone.Hex("9A6AA8"));
     }
+
+    /// <summary>Behind her head the fire has burst out, in tongues that all turn one way.</summary>
+    static void Sun(SKCanvas c) => c.Move(400, 350, () =>
+    {
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 620, Tone.Hex("FF5A2A")));
+        foreach (var (size, outer, inner) in new[] { (1f, "E83A2A", "FF7A2A"), (.87f, "FF9A2A", "FFC04A"), (.74f, "FFD45A", "FFF4B0") })
+            for (var i = 0; i < 15; i++)
+                c.Move(0, 0, () =>
+                {
+                    using var tongue = Curve.Closed($"0,0! -120,-290 -70,-360 30,-{440 + i % 3 * 36}! 10,-370 60,-330 90,-280");
+                    c.Fill(tongue, new SKPoint(0, -470), new SKPoint(0, -240), Tone.Hex(outer), Tone.Hex(inner));
+                }, size, i * 24);
+    });
 
     /// <summary>The claw has been drawn through the stone of the street, which still glows there.</summary>
     public override void Under(SKCanvas c, SKImage figure)

@@ -19,7 +19,6 @@ public sealed class ResearchBattleCharaView : ViewBase
     public Action<float> ActionBgFrontMaterialAlpha { get; set; } = null!;
 
     public void SetBackgroundZoom(Action<(Vector2, Vector2), bool> zoom) => spineView.ActionBackgroundZoom = zoom;
-    public void SetHero(CChara hero) => spineView.SetHero(hero);
     public SKColor ColourOf(CChara hero) => spineView.ColourOf(hero);
     public void WaitRelease() => spineView.WaitRelease();
     public void PreparePictures() => spineView.PreparePictures();

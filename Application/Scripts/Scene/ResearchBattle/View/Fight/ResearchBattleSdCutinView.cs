@@ -19,7 +19,7 @@ public sealed class ResearchBattleSdCutinView : ResearchBattleMainViewBase
 
     [Field] OskorImage _charge = null!;
 
-    /// <summary>Who has only one blow left to bear.</summary>
+    /// <summary>Who strikes back.</summary>
     [Field] Figure _enemy = null!;
 
     DResearchBattleStart _dResearchBattleStart = null!;
@@ -52,7 +52,6 @@ public sealed class ResearchBattleSdCutinView : ResearchBattleMainViewBase
         _live2D.SetAnim(_dResearchBattleStart.Motion, _dResearchBattleStart.Face);
         _live2D.PlayBeginAnim();
         _enemy.Play(BattleMotion.Idle + BattleMotion.Invert, true);
-        StagingMoves.Frighten(_enemy, true);
         await Frames.Next(token);
         SoundManager.PlayVoiceFromCueName(_dResearchBattleStart.CueName, null);
         _live2D.StartLipSyncY();

@@ -14,7 +14,7 @@ public sealed class ResearchBattleSpineEnemyView : Component
 
     static readonly Vector2 Thrown = new(1.2f, 0);
 
-    const double Falling = .12, Sliding = .4;
+    const double Falling = .12, Sliding = .4, Running = .12, Returning = .1;
 
     /// <summary>From where the blow lets it fall, and where it touches the ground, seen from where it will stand.</summary>
     static readonly Vector2 High = new(-2.6f, 2.6f), Down = new(-1.9f, 0);
@@ -22,7 +22,13 @@ public sealed class ResearchBattleSpineEnemyView : Component
     /// <summary>How high the hero's blow then throws it on its way.</summary>
     const float Tossed = 1.3f;
 
+    /// <summary>How large it is over whom it strikes, and from when on its motion has the claws there.</summary>
+    const float Looming = 1.45f, Lunging = .3f;
+
     [Field] Figure _skeletonAnimation = null!;
+
+    /// <summary>From which it has run at somebody, and how large it is there.</summary>
+    Vector2 _place, _size;
 
     public Figure Figure => _skeletonAnimation;
 
@@ -35,7 +41,7 @@ public sealed class ResearchBattleSpineEnemyView : Component
     public void MotionDamageIn() => Play(BattleMotion.DamageIn, false);
     public void MotionDamageOut() => Play(BattleMotion.DamageOut, false);
 
-    /// <summary>The blow that has met it lets it slide over the ground, where it stays until the hero comes for the last time.</summary>
+    /// <summary>The blow that has met it lets it slide over the ground, where it stays until it strikes back.</summary>
     public async Task Land()
     {
         var place = StagingMoves.PoseOf(Transform).Position;
@@ -48,6 +54,20 @@ public sealed class ResearchBattleSpineEnemyView : Component
     }
 
     public void Stand() => Play(BattleMotion.Idle, true);
+
+    /// <summary>It is upon somebody with its claws.</summary>
+    public Task Pounce(Vector2 way, CancellationToken token)
+    {
+        (_place, _size) = StagingMoves.PoseOf(Transform);
+        Play(BattleMotion.Attack, false)?.Seek(Lunging);
+        return Leap(_place + way, _size * Looming, Running, token);
+    }
+
+    public async Task Return(CancellationToken token)
+    {
+        await Leap(_place, _size, Returning, token);
+        Stand();
+    }
 
     /// <summary>It falls to pieces, and what it was before lies there for a moment.</summary>
     public async Task Hidden(CancellationToken token)
@@ -70,6 +90,16 @@ public sealed class ResearchBattleSpineEnemyView : Component
             Transform.LocalPosition = new(Vector2.Lerp(from, place, risen) + swaying, 0);
             Transform.LocalScale = new(size * float.Lerp(1, Rescued, risen), 1);
         }, Object.Token);
+    }
+
+    Task Leap(Vector2 place, Vector2 size, double seconds, CancellationToken token)
+    {
+        var (from, before) = StagingMoves.PoseOf(Transform);
+        return StagingMoves.Over(seconds, share =>
+        {
+            var eased = share * (2 - share);
+            (Transform.LocalPosition, Transform.LocalScale) = (new(Vector2.Lerp(from, place, eased), 0), new(Vector2.Lerp(before, size, eased), 1));
+        }, token);
     }
 
     RigPlay? Play(string motion, bool loops) =>

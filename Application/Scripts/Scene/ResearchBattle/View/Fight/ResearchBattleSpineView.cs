@@ -6,7 +6,7 @@ using static Pelso.Scene.ResearchBattle.ResearchBattleDefine;
 
 namespace Pelso.Scene.ResearchBattle;
 
-/// <summary>The fight that is always won: the hero runs in, deals the last blow, and cheers.</summary>
+/// <summary>The fight that is always won: the hero runs in, is struck once, attacks once, and cheers.</summary>
 public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 {
     const int WinVoice = 64;
@@ -18,22 +18,27 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const float Calming = .16f;
 
     /// <summary>So long one sees what the film's blow has done.</summary>
-    const double Aftermath = 1;
+    const double Aftermath = .7;
 
-    /// <summary>From when on the attack's motion has the weapon in the enemy, and until when.</summary>
-    const float Through = 2.36f, Freed = 2.7f;
+    /// <summary>From the enemy's place to the hero it strikes back at, and how high the hero's heart is.</summary>
+    const float Reach = 5, Heart = 1.4f;
+
+    /// <summary>Its claw lies on the chest of whom it strikes.</summary>
+    const int OverHero = 1;
+
+    /// <summary>By which one then sees the hero nearer, who would else be thrown out of the picture.</summary>
+    const float Nearer = 1.1f;
+    static readonly Vector2 Beside = new(410, -36);
 
     /// <summary>How much farther from the enemy the hero waits than where the blows are dealt, and how long the way there takes.</summary>
     const float Apart = 4.4f;
     const double StepIn = .2;
 
-    /// <summary>How much nearer the film's blow has brought the hero, and who shoots instead of leaping forward.</summary>
-    const float Upon = 3.3f, Shooting = 6.3f;
+    /// <summary>How suddenly we are near and far again, so long the enemy's blow is felt, and so long the hero flies in it.</summary>
+    const double Closing = .12, Stricken = .36, Flight = .3;
 
-    /// <summary>So close the stage is until the cut-in, behind which it steps back: the hero and what lies at the blade's end fill the picture.</summary>
-    const float Near = 1.48f;
-    static readonly Vector2 Felled = new(-180, -34);
-    const double Closing = .12, Turning = .5;
+    /// <summary>So close the stage is when the fight begins: both fighters are seen whole.</summary>
+    const float Near = 1.1f;
 
     /// <summary>By which it then moves, so that the hero cheers before the light, and where what has been rescued floats there.</summary>
     static readonly Vector2 Winner = new(-20, -46), Rescued = new(5.4f, -2.2f);
@@ -67,10 +72,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     /// <summary>Where the hero waits for the player's tap.</summary>
     Vector2 Waiting => skeletonOriginalVector2 - new Vector2(Apart, 0);
 
-    Vector2 Landed => Waiting + new Vector2(_blow.RangeOf((int)_chara) > 0 ? Shooting : Upon, 0);
-    Vector2 DashStart => Landed + new Vector2(startPoistion, 0);
+    Vector2 DashStart => Waiting + new Vector2(startPoistion, 0);
 
-    public void SetHero(CChara hero) => _chara = hero;
     public SKColor ColourOf(CChara hero) => _blow.ColourOf((int)hero);
 
     /// <summary>Enemies for whom there is no place stay away.</summary>
@@ -92,8 +95,6 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     /// <summary>The blow has been dealt in the film: here one sees what it has done.</summary>
     public void Arrive()
     {
-        FollowThrough();
-        runner.LocalPosition = new(DashStart, 0);
         arrival.SetActive(true);
         life.SetActive(true);
         foreach (var enemy in _activeEnemeys) enemy.Land().Forget("enemy comes down");
@@ -102,15 +103,14 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     public async Task TaskPlaySpineStaging(CChara chara, ResearchBattleAnimParameter parameter, CancellationToken skip)
     {
         (_chara, animParameter, skipCancellationToken) = (chara, parameter, skip);
-        skeletonAnimation.Play(BattleMotion.Dash, true, fade: Calming);
-        await StagingMoves.Dash(runner, DashStart, Landed, moveTime, skip);
-        var blow = FollowThrough(Calming);
+        skeletonAnimation.Play(BattleMotion.Dash, true);
+        await Task.WhenAll(StagingMoves.Dash(runner, DashStart, Waiting, moveTime, skip), StepBack(moveTime));
+        // with the weapon raised, which would else lie across the enemy
+        skeletonAnimation.Play(BattleMotion.PoseLoop, true, fade: Calming);
         _blow.PreparePicture();
-        await StagingMoves.Over(Aftermath - moveTime, share => blow.Seek(float.Lerp(Through, Freed, share)), skip);
-        await Task.WhenAll(TaskPause(() => ActionProgress(ProgressStatus.StartCutin), skip), StepBack(Closing),
-            StagingMoves.Dash(runner, Landed, Waiting, Closing, skip));
-        skeletonAnimation.Play(BattleMotion.PoseLoop, true);
-        _activeEnemeys.ForEach(static enemy => enemy.Stand());
+        await Frames.Delay(Aftermath - moveTime, skip);
+        await TaskPause(() => ActionProgress(ProgressStatus.StartCutin), skip);
+        await TaskCounterattack();
         await TaskPause(() => ActionProgress(ProgressStatus.WaitNext), skip);
         await TaskAttack();
         ResearchBattleCommon.PlayVoice0101(chara, WinVoice);
@@ -122,15 +122,27 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         await Frames.While(() => win.Time < WinSeconds, skip);
     }
 
-    protected override void SubAwake() =>
-        (skeletonOriginalVector2, tupleOriginVector2) = (StagingMoves.PoseOf(runner).Position, StagingMoves.PoseOf(Transform));
-
-    /// <summary>The weapon is still where the blow has ended.</summary>
-    RigPlay FollowThrough(float fade = 0)
+    protected override void SubAwake()
     {
-        var blow = skeletonAnimation.Play(BattleMotion.AttackSp, false, fade: fade)!;
-        blow.Seek(Through);
-        return blow;
+        (skeletonOriginalVector2, tupleOriginVector2) = (StagingMoves.PoseOf(runner).Position, StagingMoves.PoseOf(Transform));
+        runner.LocalPosition = new(DashStart, 0);
+    }
+
+    async Task TaskCounterattack()
+    {
+        var (enemy, (position, scale)) = (_activeEnemeys[0], tupleOriginVector2);
+        foreach (var other in _activeEnemeys.Skip(1)) other.Stand();
+        enemy.Figure.SortingOrder = OverHero;
+        var nearer = StagingMoves.Zoom(Transform, position + Beside, scale * Nearer, Closing, FollowWithBackground, skipCancellationToken);
+        await Task.WhenAll(nearer, enemy.Pounce(new(-Reach, 0), skipCancellationToken));
+        skeletonAnimation.Play(BattleMotion.DamageIn, false);
+        _blow.Suffer(Waiting + new Vector2(0, Heart), [skeletonAnimation, enemy.Figure], [skeletonAnimation], true, Flight);
+        await Frames.Delay(Stricken, skipCancellationToken);
+        var recovery = skeletonAnimation.Play(BattleMotion.DamageOut, false)!;
+        await Task.WhenAll(StepBack(Closing), enemy.Return(skipCancellationToken));
+        enemy.Figure.SortingOrder = 0;
+        await Frames.Until(() => recovery.Progress >= 1, skipCancellationToken);
+        skeletonAnimation.Play(BattleMotion.Idle, true, fade: Calming);
     }
 
     Task TaskAttack()
@@ -170,9 +182,10 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         return StagingMoves.Zoom(Transform, steps, tupleOriginVector2, FollowWithBackground, _zoom.Token);
     }
 
+    /// <summary>Hero and enemy fill the picture at first, and then one sees where they are.</summary>
     void ComeNear()
     {
-        (Transform.LocalPosition, Transform.LocalScale) = (new(tupleOriginVector2.Position + Felled, 0), new(tupleOriginVector2.Scale * Near, 1));
+        Transform.LocalScale = new(tupleOriginVector2.Scale * Near, 1);
         FollowWithBackground(default, false);
     }
 
@@ -184,7 +197,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     {
         _zoom.CreateCancellationTokenSource(skipCancellationToken);
         var (position, scale) = tupleOriginVector2;
-        return StagingMoves.Zoom(Transform, position + Winner, scale, Turning, FollowWithBackground, _zoom.Token);
+        return StagingMoves.Zoom(Transform, position + Winner, scale, moveTime, FollowWithBackground, _zoom.Token);
     }
 
     void FollowWithBackground((Vector2, Vector2) step, bool isLast)

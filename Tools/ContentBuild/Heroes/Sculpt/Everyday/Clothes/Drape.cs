@@ -8,6 +8,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="fit">what it does at its hem</param>
 sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit fit)
 {
+    /// <summary>Wool hangs from the armpits; shorter folds would be holes in its ribs.</summary>
+    static readonly Creases _woollen = new(.8f, new(new(.67f, .05f), new(.53f, .17f), .045f, 1), new(new(.67f, .45f), new(.51f, .33f), .05f, 1),
+        new(new(.66f, .6f), new(.42f, .7f), .045f, 1), new(new(.66f, .9f), new(.4f, .8f), .045f, -1));
+
     /// <summary>Of the trunk, from the crotch to the chin.</summary>
     const float Height = 62;
 
@@ -24,6 +28,10 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit 
 
     /// <summary>Whether there are folds on it; under a jacket they would push through that.</summary>
     public bool IsPlain { get; init; }
+
+    public bool IsWoollen { get; init; }
+
+    Creases Folds => IsWoollen ? _woollen : _folds;
 
     /// <summary>How high it reaches on the trunk, by the share of the girth from the middle of the front; without it, to the neck all round.</summary>
     public Func<float, float>? Neckline { get; init; }
@@ -66,8 +74,11 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit 
         _fallen = [.. _net.Points.Select((at, i) => at - rest[i].Origin)];
     }
 
+    /// <summary>So far above its hem cloth stays where it is sewn to be. A short open jacket would bag there.</summary>
+    float Held => Gap > 0 ? hem < .28f ? .1f : .24f : fit == DrapeFit.Free ? -1 : .04f;
+
     /// <summary>Cloth hangs on the shoulders and the arms, and is held by a belt or a ribbed hem; the borders of an open front stay straight.</summary>
-    bool IsLoose(float t, float turn) => t < .74f && t > hem + (Gap > 0 ? .1f : fit == DrapeFit.Free ? -1 : .04f)
+    bool IsLoose(float t, float turn) => t < .74f && t > hem + Held
         && !(t > .54f && MathF.Abs(MathF.IEEERemainder(turn, .5f)) < .09f) && (Gap == 0 || MathF.Abs(MathF.IEEERemainder(turn - .25f, 1)) > Gap + .03f);
 
     float Reach(float t, float turn)
@@ -109,7 +120,7 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit 
     /// <param name="look">by place on the trunk</param>
     public void Add(Sculpture clay, Func<Vector3, Stuff> look, Stuff? lining = null)
     {
-        var drawn = IsPlain ? look : _folds.Drawn(look);
+        var drawn = IsPlain ? look : Folds.Drawn(look);
         clay.Sheet(mark => drawn(new(neck - Down(mark.X, Turn(mark.Y, mark.X)) / Height, Turn(mark.Y, mark.X), mark.Z)), (u, v) =>
         {
             var turn = Turn(v, u);
@@ -120,7 +131,7 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit 
             // where a sleeve comes out of it, folds would fray the seam
             free *= 1 - Vectors.Step(.5f, .6f, t) * Vectors.Step(.1f, .17f, MathF.Abs(MathF.IEEERemainder(turn - .25f, .5f)));
             // below its deepest folds lies something else
-            return Hanging(down, turn, .7f * free * MathF.Max(0, _folds.High(t, turn - MathF.Floor(turn))));
+            return Hanging(down, turn, .7f * free * MathF.Max(0, Folds.High(t, turn - MathF.Floor(turn))));
         }, .5f, lining, 100, 160, body.Group);
     }
 

@@ -57,7 +57,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var seen = StatueBody.Seen(rings, crook);
         var folded = creases.Drawn(Patterned, (t, turn) => seen(t / share, turn));
         var sleeve = clay.Tube(at => Look(at with { X = at.X * share }), cloth,
-            (t, turn) => creases.High(t * share, seen(t, turn)) * high * (1 - Vectors.Step(.95f, .99f, t)) + Corner(t, turn), body.Group);
+            (t, turn) => creases.High(t * share, seen(t, turn)) * high * (1 - Vectors.Step(.95f, .99f, t)) + Corner(t, turn), body.Group).Calm(97, 6, 7);
         // round its back it runs out into the blade, which would else end there like a board
         if (!clay.IsBefore && body.Chest.Up.Y > .7f)
             clay.Ball(Patterned(new(.05f, .25f, 9)), body.Chest.To(side * (build.Shoulder - 3), 7.8f, -5), 7.2f, 6, 5, body.Group);
@@ -67,7 +67,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         Cuff(side);
 
         // the bone of a bent elbow pushes through all cloth
-        float Corner(float t, float turn) => share < .5f ? 0 : 1.6f * bent * StatueBody.Bump(t, .545f, .03f) * StatueBody.Bump(turn, .75f, .09f);
+        float Corner(float t, float turn) => share < .5f ? 0 : 1.3f * bent * StatueBody.Bump(t, .545f, .05f) * StatueBody.Bump(turn, .75f, .13f);
 
         // a fold would be a chip in a stripe, and a stain on a blossom
         Stuff Look(Vector3 at) => IsPrinted(at) || ReferenceEquals(Patterned(at), fabrics.SleeveTrim) ? fabrics.SleeveTrim : folded(at);

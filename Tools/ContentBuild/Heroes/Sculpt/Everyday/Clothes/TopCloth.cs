@@ -12,7 +12,10 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
 
     readonly Drape _cloth = new(body, Hem(wear), Neck(wear.Top.Kind), wear.Jacket == null ? .9f : .6f,
         IsTucked(wear) ? DrapeFit.Tucked : IsRibbed(wear) ? DrapeFit.Gathered : DrapeFit.Free)
-        { IsPlain = wear.Jacket != null, Neckline = wear.Top.Kind == TopKind.Wrap ? Neckline : null };
+        {
+            IsPlain = wear.Jacket != null, IsWoollen = wear.Top.Kind is TopKind.Knit or TopKind.Turtleneck,
+            Neckline = wear.Top.Kind == TopKind.Wrap ? Neckline : null,
+        };
 
     /// <summary>A shirt hangs over shorts.</summary>
     static bool IsTucked(Costume wear) => wear.Skirted && wear.Top.Kind != TopKind.Hoodie || wear.Top.Kind == TopKind.Shirt && wear.Bottom != BottomKind.Shorts

@@ -11,7 +11,7 @@ public sealed class StandardBattleIngameMainResultCenterDamage : StandardBattleI
     [Field] StandardBattleIngameSpriteNum01 _lostDamage = null!;
 
     [Field] StandardBattleIngameJudge _animJudge = null!;
-    [Field] SceneObject _best = null!, _rays = null!, _clocklight = null!, _dust = null!, _confetti = null!, _sparkles = null!;
+    [Field] SceneObject _best = null!, _rays = null!, _clocklight = null!, _cold = null!, _confetti = null!, _sparkles = null!;
     [Field] OskorImage _bestFace = null!;
     [Field] Text _bestName = null!, _bestDamage = null!;
 
@@ -20,7 +20,7 @@ public sealed class StandardBattleIngameMainResultCenterDamage : StandardBattleI
         _animJudge.SetType(judge);
         var isLost = judge == TypeJudge.Lose;
         foreach (var golden in new[] { _rays, _clocklight, _sparkles, _totalDamage.Object }) golden.SetActive(!isLost);
-        foreach (var cold in new[] { _dust, _lostDamage.Object }) cold.SetActive(isLost);
+        foreach (var silver in new[] { _cold, _lostDamage.Object }) silver.SetActive(isLost);
         _confetti.SetActive(judge == TypeJudge.Win);
     }
 

@@ -11,7 +11,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     /// <summary>How small it makes itself before the last blow, and how far it then leans back and gives way.</summary>
     const float Cowering = .78f, Recoiling = 9;
-    static readonly Vector2 GivingWay = new(-.7f, .5f);
+    static readonly Vector2 GivingWay = new(-.1f, .5f);
     const double CoweringSeconds = 6;
 
     static readonly Vector2 Thrown = new(-1.2f, 0);
@@ -51,13 +51,13 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const double DuckSeconds = .3, RiseSeconds = .5;
 
     /// <summary>How it goes when it has won: it becomes a shadow, which fades.</summary>
-    const double DarkeningSeconds = .4, FadingSeconds = .4;
+    const double DarkeningSeconds = .4, FadingSeconds = .6;
     const float Darkest = 225;
     static readonly SKColor Shadow = new(0x1C, 0x0E, 0x3C);
 
     /// <summary>How its light dies under a last blow that it will outlive: how long that takes, from when on it is seen, and how dark it is then.</summary>
     const double DyingSeconds = .9;
-    const float BlackShare = .4f, Burnt = 190;
+    const float BlackShare = .5f, Burnt = 190;
 
     const double AimSeconds = .42, PounceSeconds = .08;
 
@@ -101,7 +101,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     readonly Cancellation _lighting = new();
 
     /// <summary>A last blow has put out its light, for good or not.</summary>
-    bool _isOut;
+    public bool IsOut { get; private set; }
 
     /// <summary>Only the grown ones wear a second crown.</summary>
     bool IsGrown => Figure.Rig?.FindNode("crown") >= 0;
@@ -115,7 +115,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         get
         {
             var (place, size) = StagingMoves.PoseOf(Figure.Transform);
-            if (Figure.Player is { } enemy && enemy.Rig.FindNode("gaze") is >= 0 and var gaze) place += enemy.Place(gaze) * new Vector2(size.X, -size.Y);
+            var turn = Matrix3x2.CreateRotation(Figure.Transform.Angle * MathF.PI / 180);
+            if (Figure.Player is { } enemy && enemy.Rig.FindNode("gaze") is >= 0 and var gaze)
+                place += Vector2.Transform(enemy.Place(gaze) * new Vector2(size.X, -size.Y), turn);
             return GetOriginPosition() + Offset + (Stance + place) * Size;
         }
     }
@@ -125,7 +127,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Stays hurt until it is told to recover, or wakes from the last blow.</summary>
     public void SetMotionDamage(bool isIn)
     {
-        if (!isIn && _isOut) return;
+        if (!isIn && IsOut) return;
         if (isIn) StagingMoves.Frighten(Figure, IsPinned);
         Reel(isIn);
     }
@@ -243,18 +245,18 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>The light in its eyes and body dies.</summary>
     Task GoOut(CancellationToken token)
     {
-        _isOut = true;
+        IsOut = true;
         return StagingMoves.Over(DyingSeconds, share =>
         {
             // the last blow itself turns everybody black
-            if (share > BlackShare && _isOut) Figure.Tint = Shadow.WithAlpha((byte)(Burnt * share));
+            if (share > BlackShare && IsOut) Figure.Tint = Shadow.WithAlpha((byte)(Burnt * share));
         }, token);
     }
 
     /// <summary>It has outlived the last blow after all.</summary>
     public void Wake()
     {
-        _isOut = false;
+        IsOut = false;
         _waking.Play();
         SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, false);
     }
@@ -333,7 +335,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public override void StangingSkip(bool isFinish)
     {
         StagingMoves.Frighten(Figure, false);
-        _isOut = false;
+        IsOut = false;
         Shade(OwnShade);
         _waking.Hide();
         _rubble.Hide();

@@ -12,6 +12,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>The moment of the motion from which on it would only straighten up, while the next one waits.</summary>
     const float StruckAfter = .57f;
 
+    /// <summary>So long after it has begun to step back the next one is there.</summary>
+    const double UntilHidden = .4;
+
     /// <summary>Beside the enemy instead of before him, so that one sees how he takes it.</summary>
     static readonly Vector2 Distance = new(6, -.1f);
 
@@ -38,21 +41,28 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     }
 
     /// <summary>To its place behind the main hero. Done when it is half way back, and the next one may start.</summary>
-    public async Task TaskPlayStangingAttackBack(CancellationToken token)
+    /// <param name="isLast">or else it stays close by until the next one hides it</param>
+    public async Task TaskPlayStangingAttackBack(bool isLast, CancellationToken token)
     {
         SetAnimation(BackStep, SetMotionIdle);
         ResetSortingOrder();
         await Frames.Delay(.2, token);
         ActionChaostoneActivation(Position, false);
-        var (offset, stance, size) = (Offset, Stance, Size);
-        StagingMoves.Over(STANGING_ATTACK_BACK_TIME, share =>
-        {
-            // nearly all of it at once: on the way it would stand in the others
-            var left = MathF.Pow(1 - share, 4);
-            (Offset, Stance) = (offset * left, Vector2.Lerp(_struck, stance, left));
-            Grow(float.Lerp(_looking, size, left));
-        }, token).Forget("back step");
+        Withdraw().Forget("back step");
         await Frames.Delay(STANGING_ATTACK_BACK_TIME / 2, token, unscaled: true);
+
+        async Task Withdraw()
+        {
+            if (!isLast) await Frames.Delay(UntilHidden, token);
+            var (offset, stance, size) = (Offset, Stance, Size);
+            await StagingMoves.Over(STANGING_ATTACK_BACK_TIME, share =>
+            {
+                // nearly all of it at once: on the way it would stand in the others
+                var left = MathF.Pow(1 - share, 4);
+                (Offset, Stance) = (offset * left, Vector2.Lerp(_struck, stance, left));
+                Grow(float.Lerp(_looking, size, left));
+            }, token);
+        }
     }
 
     /// <summary>Its stones light up, and those of the strong colour gain.</summary>

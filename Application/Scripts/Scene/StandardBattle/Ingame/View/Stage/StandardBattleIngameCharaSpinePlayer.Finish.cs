@@ -29,6 +29,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>On its knee it has room above the head.</summary>
     const float Kneeling = 1.2f, Risen = 1.16f;
 
+    /// <summary>By how much strength and breath then make it larger, and how often it breathes in that time.</summary>
+    const float Growing = .07f, Breath = .012f, Breaths = 6;
+    const double GrowingSeconds = 6;
+
     /// <summary>How large the hero is who leaps at the enemy for the last blow, and who deals it.</summary>
     const float Aloft = 1.05f, Towering = 1.3f;
 
@@ -39,8 +43,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const float DrawsAt = .2f, NearsAt = .45f, SetsOutAt = .7f, SwingsAt = .78f, StruckOnceAt = 1.04f;
     const float LeapsAt = 1.6f, FallsAt = 2.19f, StepsBackAt = 2.72f, SteppedBackAt = 2.96f;
 
-    /// <summary>Between these it stays in the air twice as long as the motion does.</summary>
+    /// <summary>Between these it stays in the air, so many times longer than the motion does.</summary>
     const float HangsFrom = 2, HangsUntil = 2.07f;
+    const int Longer = 4;
 
     const double LeapSeconds = .14, ChargeSeconds = .2;
 
@@ -104,11 +109,14 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         actionLeap();
         var towering = Math.Clamp(filling(), 1, Towering);
         await LeapTo(MathF.Min(Aloft, towering));
-        await Frames.Until(() => play.Time >= HangsUntil || play.IsReplaced, token);
+        for (var i = 0; i < Longer; i++)
+        {
+            await Frames.Until(() => play.Time >= HangsUntil || play.IsReplaced, token);
+            // a blow that has landed would land once more
+            if (!play.IsReplaced && play.Time < FallsAt) play.Seek(HangsFrom);
+        }
         // in black it would melt into the enemy
         SetEdge(true);
-        // a blow that has landed would land once more
-        if (!play.IsReplaced && play.Time < FallsAt) play.Seek(HangsFrom);
         await Frames.Until(() => play.Time >= FallsAt || play.IsReplaced, token);
         Offset = Reach;
         Grow(towering);
@@ -195,6 +203,12 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
                 var size = float.Lerp(Kneeling, Risen, share);
                 Grow(BelowGauge * size);
                 Stance = (Last + aside * share) / size;
+            }, token);
+            await StagingMoves.Over(GrowingSeconds, share =>
+            {
+                var size = Risen * (1 + Growing * share + Breath * MathF.Sin(share * Breaths * MathF.Tau));
+                Grow(BelowGauge * size);
+                Stance = (Last + aside) / size;
             }, token);
         }
 

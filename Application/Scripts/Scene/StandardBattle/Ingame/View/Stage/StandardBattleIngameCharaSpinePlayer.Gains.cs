@@ -100,6 +100,13 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         if (Figure.Player?.Playing(0)?.Clip.Name == BattleMotion.Idle) SetAnimation(BattleMotion.PoseIn, SetMotionIdle);
     }
 
+    /// <summary>It raises its weapon, and its strength flares up.</summary>
+    public void Rally(SKColor colour)
+    {
+        _aura.Play(colour);
+        Taunt();
+    }
+
     /// <summary>It draws its weapon back, and trembles with what it holds until it strikes.</summary>
     public void Gather(SKColor colour)
     {

@@ -25,8 +25,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const float LoneBesideResult = 1.04f;
 
     /// <summary>The same for who has lost, and is on a knee above the buttons.</summary>
-    static readonly Vector2 Beaten = new(6.9f, 2.2f);
-    const float BeatenBesideResult = 1.17f;
+    static readonly Vector2 Beaten = new(7, 3.9f);
+    const float BeatenBesideResult = 1.05f;
 
     /// <summary>Of whoever would be too far off to be seen.</summary>
     const float Dimness = .26f;
@@ -38,7 +38,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const float Waist = 3.4f;
 
     /// <summary>So long it is then nothing but light.</summary>
-    const double Bare = .16;
+    const double Bare = .36;
 
     /// <summary>How dense the light is in which the suit changes: eyes and mouth shine through.</summary>
     const float Dazzle = 205;

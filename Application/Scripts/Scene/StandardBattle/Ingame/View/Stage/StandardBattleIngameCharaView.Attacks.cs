@@ -14,6 +14,9 @@ public sealed partial class StandardBattleIngameCharaView
     /// come back.</summary>
     const double UntilNext = 1.1, StaggerSeconds = 1.15;
 
+    /// <summary>So long all who have struck then stand beside each other, before the one comes to whom they give their strength.</summary>
+    const double TogetherSeconds = .5;
+
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
     const float DuelX = -140, DuelReach = 9.4f, Raised = .85f;
@@ -106,8 +109,20 @@ public sealed partial class StandardBattleIngameCharaView
                 isLast || range > 0 ? 0 : Nearer * (i + 1));
             TaskFace(player, range, token).Forget("close by");
             await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), range, isLast, token);
-            await player.TaskPlayStangingAttackBack(token);
+            await player.TaskPlayStangingAttackBack(isLast, token);
         }
+        if (attackers.Length > 0) await TaskShowTeam(token);
+    }
+
+    async Task TaskShowTeam(CancellationToken token)
+    {
+        foreach (var player in _activePlayers)
+        {
+            player.LookOn(0);
+            player.Rally(ColourAt(player.Position));
+        }
+        LeanIn(Vector2.Zero, TogetherSeconds, 0);
+        await Frames.Delay(TogetherSeconds, token);
     }
 
     public async Task TaskPlayStangingSpecialAttackPrepare(CancellationToken token)
@@ -150,6 +165,7 @@ public sealed partial class StandardBattleIngameCharaView
         {
             var steps = isZoomIn ? staging.ZoomIn : staging.ZoomOut;
             StagingMoves.Zoom(_spineParent, steps, _tupleOrigin, ActionBackgroundZoom, token).Forget("zoom");
+            if (!isZoomIn && _activeMainEnemey.IsOut) TaskWake(token).Forget("not beaten");
             if (steps.IsDefaultPositionData) FrameDuel(null, steps.Time, token).Forget("duel");
             else FrameDuel((steps.Position, steps.Scale), Math.Min(steps.Time, BeforeBlow), token).Forget("duel");
         };
@@ -169,7 +185,6 @@ public sealed partial class StandardBattleIngameCharaView
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false),
             () => Filling / _spineParent.LocalScale.X, () => _lens.LeanIn(Leaping.Beside, Leaping.Seconds, Evenly(Leaping.Nearness)), token);
         await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
-        if (!_isWin) TaskWake(token).Forget("not beaten");
         await Frames.Delay(1, token);
         HideBackgrounds();
     }
@@ -183,6 +198,7 @@ public sealed partial class StandardBattleIngameCharaView
         // the stage is still on its way back
         await StagingMoves.Over(Waking.Seconds, _ => _lens.Cut(OnZoomed(_activeMainEnemey.Mask + Waking.Beside), Waking.Nearness), token);
         _activeMainPlayer.Despair();
+        _lens.Cut(Unbeaten.Beside, Unbeaten.Nearness);
         _lens.LeanIn(Unbeaten.Beside, Unbeaten.Seconds, Unbeaten.Nearness);
         await _activeMainEnemey.TaskDefy(token);
     }

@@ -21,7 +21,7 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly Framing Kneeling = new(new(-1.4f, 6.7f), 1.2f);
 
     /// <summary>Both before the last blow, with the button beside the hero's feet: in pixels from the middle of the stage.</summary>
-    static readonly Framing Standoff = new(new(-36, 16), .3f);
+    static readonly Framing Standoff = new(new(-26, -14), .1f);
 
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 

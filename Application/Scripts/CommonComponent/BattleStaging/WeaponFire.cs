@@ -1,0 +1,43 @@
+using System.Numerics;
+using Pelso.Engine.Drawing;
+
+namespace Pelso.CommonComponent.BattleStaging;
+
+/// <summary>Fire that climbs from a hero's hand to the end of the weapon, in units of the small figures.</summary>
+public sealed class WeaponFire : WorldDrawn
+{
+    const int Tongues = 6;
+    const float Length = 3.6f, Height = 2.7f, Half = .6f, Lean = .5f, Flicker = 8;
+
+    /// <summary>So much of the weapon catches fire at a time.</summary>
+    const float Front = .3f;
+
+    FlameMesh? _mesh;
+
+    /// <summary>The way in which the weapon points.</summary>
+    public Vector2 Way { get; set; } = Vector2.UnitX;
+
+    /// <summary>The share of the weapon that burns; set by the motion.</summary>
+    public float Climbed { get; set; }
+
+    protected override void OnUpdate() => World.Touch();
+
+    protected override void Draw(Pen pen)
+    {
+        if (Climbed <= 0) return;
+        var mesh = FlameMesh.Of(Color, ref _mesh);
+        var time = (float)(Clock.UnscaledTime % 600);
+        for (var layer = 0; layer < FlameInk.Layers; layer++)
+            for (var i = 0; i < Tongues; i++)
+            {
+                var along = i / (Tongues - 1f);
+                var size = Math.Clamp((Climbed * (1 + Front) - along) / Front, 0, 1);
+                var beat = time * Flicker + i * 2.1f;
+                var height = Height * (.7f + .3f * StrokeBrush.Chance(i + 5)) * (.85f + .15f * MathF.Sin(beat));
+                if (size > 0) mesh.Tongue(Way * new Vector2(1, -1) * (Length * along), height * size, Half * size, Lean, beat, layer);
+            }
+        mesh.Draw(pen, Color.Alpha);
+    }
+
+    protected override void OnDestroyed() => _mesh?.Dispose();
+}

@@ -1,0 +1,32 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>A track of cloud, heaped up along a way; it grows thin towards its end.</summary>
+static class CloudTrack
+{
+    static readonly SKColor _line = Tone.Hex("6E52C4"), _light = Tone.Hex("D2C2FF"), _base = Tone.Hex("BBA6F6"), _shade = Tone.Hex("9A82E6");
+
+    public static void Draw(SKCanvas c, Ribbon way)
+    {
+        using var cloud = Heaps(way).Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+        c.Soft(cloud, _shade.Fade(.6f), 9);
+        c.Line(cloud, _line, 4.4f);
+        c.Fill(cloud, _light);
+        // the hammer is painted lying, and this is upwards
+        foreach (var (deep, tone) in new[] { (15f, _base), (6, _shade), (-7, Tone.White) }) c.Crescent(cloud, new(deep * .82f, deep * -.57f), tone);
+    }
+
+    /// <summary>They lie closer where they are small, so that the end does not break up.</summary>
+    static IEnumerable<SKPath> Heaps(Ribbon way)
+    {
+        var (along, i) = (0f, 0);
+        while (along < 1)
+        {
+            var (at, wide) = (way.Point(along, (i % 2 * 2 - 1) * .4f), SKPoint.Distance(way.Point(along, -1), way.Point(along, 1)));
+            yield return Geo.Disc(at.X, at.Y, wide * (.3f + .3f * (i * .6180340f % 1)));
+            along += wide * .4f / way.Length;
+            i++;
+        }
+    }
+}
