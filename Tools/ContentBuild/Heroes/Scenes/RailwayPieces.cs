@@ -61,7 +61,11 @@ static class RailwayPieces
             c.Part($"{x},-250! {x + 310},-250! {x + 310},110! {x},110!", Shades.Of(Tone.Hex("C8C4E8")), 0);
             using var glass = Geo.Round(new(x + 12, -238, x + 298, 98), 10);
             c.Fill(glass, Tone.Hex("1E2460"), Tone.Hex("4A4AA0"));
-            c.Inside(glass, () => Town(c, x));
+            c.Inside(glass, () =>
+            {
+                if (x < 0) c.Move(-160, -138, () => RisenMoon.Draw(c, layer), .5f);
+                Town(c, x);
+            });
         }
         c.Trace($"-600,-330! 600,-330!", Tone.Hex("B8B0D8"), 14);
         for (var x = -350; x < 400; x += 116)
