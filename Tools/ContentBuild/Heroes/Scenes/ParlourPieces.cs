@@ -7,7 +7,7 @@ static class ParlourPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["clock"] = Clock, ["rainyWindow"] = RainyWindow, ["lamps"] = Lamps, ["spotlight"] = Spotlight,
+        ["clock"] = Clock, ["rainyWindow"] = RainyWindow, ["lamps"] = Lamps,
     };
 
     /// <summary>A large one on the wall, at five past three; "late": shortly before nine.</summary>
@@ -32,16 +32,6 @@ static class ParlourPieces
         if (layer.Has("late")) c.Move(0, 0, () => c.Part($"-4,50! 4,50! 2,-196! -2,-196!", Shades.Of(Tone.Red), .2f), turn: 312);
         using var pin = Geo.Disc(0, 0, 15);
         c.Part(pin, Shades.Of(Tone.Gold), 2, .4f);
-    }
-
-    /// <summary>What a stage lamp shows of the curtain, whose folds one still sees in it.</summary>
-    static void Spotlight(SKCanvas c, SceneLayer layer)
-    {
-        var light = layer.Or(Tone.Hex("8AE4FF"));
-        using var outer = Geo.Disc(0, 0, 246);
-        using var inner = Geo.Disc(0, 0, 218);
-        c.Fill(outer, light.Fade(.4f));
-        c.Fill(inner, light.Mix(Tone.White, .5f).Fade(.85f), light.Fade(.7f));
     }
 
     /// <summary>Seen from the street; whoever sits behind it is dry. No drop hides a face, or hangs in hair.</summary>
