@@ -34,6 +34,7 @@ public sealed class FaceTests
             Assert.True(face.Mouth + mouth.Lower.Max(static p => p.Y) < chin - 3, $"{hero.Name}'s mouth reaches over the chin");
         }
     }
+
     [Fact]
     public void No_head_is_torn_when_it_turns()
     {

@@ -182,7 +182,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         {
             if (kneels)
             {
-                await Flare(token);
+                await StagingMoves.Over(FlareSeconds, Swell, token);
                 // as long as it kneels, the stage still moves
                 await StagingMoves.Over(FlareSeconds, share =>
                 {
@@ -211,8 +211,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
                 Stance = (Last + aside) / size;
             }, token);
         }
-
-        Task Flare(CancellationToken token) => StagingMoves.Over(FlareSeconds, Swell, token);
 
         void Swell(float share)
         {

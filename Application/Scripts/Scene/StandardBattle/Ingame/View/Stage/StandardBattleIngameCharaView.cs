@@ -332,11 +332,9 @@ public sealed partial class StandardBattleIngameCharaView
     void Look(FinishShot shot)
     {
         var isHeroAlone = shot == FinishShot.Knee;
-        if (isHeroAlone)
-        {
-            _blow.EndGift();
-            ActionLent();
-        }
+        _blow.EndGift();
+        // whoever has skipped never saw the hero kneel
+        ActionLent();
         // the edge of the picture would cut through it
         _activeMainEnemey.LookOn(isHeroAlone ? double.PositiveInfinity : 0);
         if (isHeroAlone) _lens.Cut(OnZoomed(PlaceOf(_activeMainPlayer) + Kneeling.Beside * _activeMainPlayer.Size), Kneeling.Nearness);
