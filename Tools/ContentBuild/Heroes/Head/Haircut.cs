@@ -105,5 +105,5 @@ sealed class Haircut
         for (var at = 0f; at < measure.Length; at += 5) yield return measure.GetPosition(at);
     }
 
-    static SKPath Together(SKPath first, IEnumerable<SKPath> others) => others.Aggregate(first, (whole, next) => whole.Op(next, SKPathOp.Union) ?? whole);
+    static SKPath Together(SKPath first, IEnumerable<SKPath> others) => others.Prepend(first).United();
 }

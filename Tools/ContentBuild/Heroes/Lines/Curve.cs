@@ -38,6 +38,9 @@ static class Curve
         return copy;
     }
 
+    /// <summary>One outline round all of them.</summary>
+    public static SKPath United(this IEnumerable<SKPath> paths) => paths.Aggregate(static (whole, next) => whole.Op(next, SKPathOp.Union) ?? whole);
+
     public static SKPath Poly(params float[] xy)
     {
         using var b = new SKPathBuilder();
@@ -100,6 +103,9 @@ static class Curve
         var (d0, d1) = (SKPoint.Distance(before, here) + .01f, SKPoint.Distance(here, after) + .01f);
         return ((here - before).Times(d1 / d0) + (after - here).Times(d0 / d1)).Unit();
     }
+
+    /// <summary>By how many degrees something that stands upright is turned to point this way.</summary>
+    public static float Turn(this SKPoint way) => MathF.Atan2(way.X, -way.Y) * 180 / MathF.PI;
 
     public static SKPoint Times(this SKPoint p, float f) => new(p.X * f, p.Y * f);
     public static SKPoint Mix(SKPoint a, SKPoint b, float t) => new(a.X + (b.X - a.X) * t, a.Y + (b.Y - a.Y) * t);

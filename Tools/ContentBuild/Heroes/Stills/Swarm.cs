@@ -16,12 +16,13 @@ sealed record Swarm(string Through, float[] Widths, int Count)
     /// <param name="one">paints it with about one unit around its middle, the top ahead; its number tells them apart</param>
     public void Draw(SKCanvas c, int seed, Action<int> one)
     {
-        var (dice, way, wide) = (new Random(seed), new Ribbon(Curve.Points(Through), Ribbon.Widths(Widths)), Ribbon.Widths(Widths));
+        var (dice, wide) = (new Random(seed), Ribbon.Widths(Widths));
+        var way = new Ribbon(Curve.Points(Through), wide);
         for (var i = 0; i < Count; i++)
         {
             var t = (i + .7f * dice.NextSingle()) / Count;
             var (at, ahead) = (way.Point(t, dice.NextSingle() * 2 - 1), way.Point(t + .02f, 0) - way.Point(t - .02f, 0));
-            var turn = MathF.Atan2(ahead.X, -ahead.Y) * 180 / MathF.PI + dice.Next(-Strays, Strays + 1);
+            var turn = ahead.Turn() + dice.Next(-Strays, Strays + 1);
             var size = wide(t) * Size * (.6f + .8f * dice.NextSingle());
             c.Move(at.X, at.Y, () => one(i), size, turn);
         }

@@ -287,7 +287,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a hole");
         var (bronze, shine, deep) = (Bronze.Metal.Base.Mix(Metal.Base, .3f), Tone.Hex("FFE2A0"), Tone.Hex("68384A"));
         // as thick as a hand, which is seen from above on the left
-        using var side = Enumerable.Range(0, 9).Select(i => ring.Moved(i * 2, i * 2.6f)).Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+        using var side = Enumerable.Range(0, 9).Select(i => ring.Moved(i * 2, i * 2.6f)).United();
         c.Rim(side, Shades.Of(deep).Line, 2);
         c.Fill(side, new SKPoint(-190, -210), new SKPoint(190, 210), bronze.Mix(deep, .55f), deep);
         Lathe.Fill(c, ring, default, shine.Mix(Tone.White, .4f), bronze, deep);

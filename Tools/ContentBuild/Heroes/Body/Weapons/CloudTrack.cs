@@ -9,7 +9,7 @@ static class CloudTrack
 
     public static void Draw(SKCanvas c, Ribbon way)
     {
-        using var cloud = Heaps(way).Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+        using var cloud = Heaps(way).United();
         c.Soft(cloud, _shade.Fade(.6f), 9);
         c.Line(cloud, _line, 4.4f);
         c.Fill(cloud, _light);

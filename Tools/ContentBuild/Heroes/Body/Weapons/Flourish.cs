@@ -48,7 +48,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     /// <param name="half">how far it is from the edge to the white core</param>
     static void Burn(SKCanvas c, Shades tone, float half, params SKPath[] pieces)
     {
-        using var whole = pieces.Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+        using var whole = pieces.United();
         c.Soft(whole, tone.Base.Fade(.6f), 9);
         // a white ground would show along the edge
         c.Fill(whole, tone.Shade);
@@ -68,8 +68,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     {
         foreach (var (far, wide, colour) in new[] { (1f, 1f, tone.Shade), (.9f, .8f, tone.Base), (.74f, .56f, tone.Light), (.52f, .3f, Tone.White) })
         {
-            using var fire = tongues.Select(tongue => new Ribbon(tongue.Way, t => tongue.Half * wide * Taper(t / far)).Outline)
-                .Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+            using var fire = tongues.Select(tongue => new Ribbon(tongue.Way, t => tongue.Half * wide * Taper(t / far)).Outline).United();
             if (far == 1) c.Soft(fire, tone.Base.Fade(.6f), 9);
             c.Fill(fire, colour);
         }
@@ -163,7 +162,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         {
             var along = (i + 1f) / leaves;
             var (at, next) = (bough.Point(along, 0), bough.Point(along - .04f, 0));
-            var way = MathF.Atan2(next.X - at.X, at.Y - next.Y) * 180 / MathF.PI;
+            var way = (next - at).Turn();
             c.Move(at.X, at.Y, () =>
             {
                 c.Part($"0,0! 17,-16 17,-46 2,-74! -15,-46 -14,-16", Stone with { Base = Stone.Base.Mix(Suit.Glow, i % 3 * .2f) }, .8f);
@@ -366,7 +365,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         foreach (var side in new[] { -1, 1 })
         {
             using var dust = new[] { (46f, -7f, 15f), (74, -17, 26), (112, -14, 21), (140, -8, 14), (162, -4, 8) }
-                .Select(puff => Geo.Disc(side * puff.Item1, puff.Item2, puff.Item3)).Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+                .Select(puff => Geo.Disc(side * puff.Item1, puff.Item2, puff.Item3)).United();
             c.Line(dust, violet.Base, 3);
             c.Fill(dust, Tone.White);
             c.Crescent(dust, new(-3, -9), violet.Base.Mix(Tone.White, .5f));

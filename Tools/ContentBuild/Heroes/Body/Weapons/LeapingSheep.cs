@@ -11,7 +11,7 @@ static class LeapingSheep
         foreach (var (x, y, turn) in new[] { (-24f, 20f, 50f), (-12, 24, 34), (18, 22, -40), (28, 16, -56) })
             c.Move(x, y, () => c.Part($"-4,0! 4,0! 3.4,24! -3.4,24!", face, 0), turn: turn);
         using var fleece = new[] { (-30f, 2f, 15f), (-16, -14, 17), (6, -18, 18), (24, -8, 16), (20, 10, 15), (0, 14, 17), (-18, 13, 15), (0, 0, 20) }
-            .Select(static puff => Geo.Disc(puff.Item1, puff.Item2, puff.Item3)).Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+            .Select(static puff => Geo.Disc(puff.Item1, puff.Item2, puff.Item3)).United();
         c.Soft(fleece, wool.Base.Fade(.7f), 8);
         c.Line(fleece, face.Base, 4);
         c.Fill(fleece, Tone.White);

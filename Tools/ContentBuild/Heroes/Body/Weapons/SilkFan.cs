@@ -12,8 +12,7 @@ sealed class SilkFan(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     public void Draw(SKCanvas c)
     {
         using var leaf = Curve.Closed($"-3,8! 3,8! 21,140! 0,152 -21,140!");
-        using var silk = Enumerable.Range(-Leaves, 2 * Leaves + 1).Select(i => leaf.Moved(SKMatrix.CreateRotationDegrees(i * Pitch)))
-            .Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+        using var silk = Enumerable.Range(-Leaves, 2 * Leaves + 1).Select(i => leaf.Moved(SKMatrix.CreateRotationDegrees(i * Pitch))).United();
         c.Rim(silk, Colour.Line, 2.4f);
         c.Fill(silk, Colour.Base);
         c.Inside(silk, () =>

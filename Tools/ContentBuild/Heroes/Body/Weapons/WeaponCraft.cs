@@ -22,7 +22,7 @@ abstract class WeaponCraft(HeroLook look, Suit suit)
         {
             var slant = i * .9f / box.Height;
             return face.Moved(new SKMatrix(1, slant, -slant * box.Bottom - i * .2f, 0, 1, 0, 0, 0, 1));
-        }).Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+        }).United();
         c.Line(whole, tone.Line, 2.8f);
         c.Fill(whole, tone.Shade.Mix(tone.Line, .3f));
     }

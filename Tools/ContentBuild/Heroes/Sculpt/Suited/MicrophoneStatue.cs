@@ -39,17 +39,39 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         // shadows on shadows would make her skirt muddy
         clay.IsLight = true;
         var body = new StatueBody(clay, new(14.2f, 11.6f, 8.4f, 12.4f, .72f, .86f, 1.4f), _hips, _chest);
-        body.Trunk(at =>
-        {
-            if (at.X > .88f) return _skin;
-            if (at.X is > .8f or < .27f) return _violet;
-            var side = MathF.Abs(at.Y - .25f);
-            return side < .012f + .06f * at.X ? _white : side < .021f + .06f * at.X ? _pink : MathF.Abs(side - .14f) < .004f ? _violet
-                : isOnCard && IsWoven(at) ? _damask : _cloth;
-        }, true);
+        body.Trunk(Trunk, true);
         for (var i = isOnCard ? 1 : 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
-        Stuff Sleeve(Vector3 at) => at.X < .37f ? isOnCard && at.X > .24f ? _skin : _cloth : at.X < .4f ? _violet : _glove;
+        Arms(clay, body);
+        Leg(clay, body, 1, _hips.Origin + new Vector3(-4, -82, -8), new(.1f, .1f, 1), new(.2f, -.9f, .5f));
+        Leg(clay, body, -1, _hips.Origin + new Vector3(-30, -62, -34), new(-.1f, .1f, 1), new(-.2f, -.9f, .5f));
 
+        Sailor(clay, body);
+        // on the card one sees her waist, where it is narrowest
+        var (waist, wind, flare) = isOnCard ? (.308f, new Vector3(3, 11, 4), 27) : (.333f, new(-5, 9, 4), 20);
+        clay.Skirt(body, Skirt, waist, .75f, 1.75f, static v => 27 - 1.8f * MathF.Cos(StatueWear.Folded(v, Folds) * MathF.Tau + 1), flare,
+            wind, Folds, 1.5f, _inside);
+        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, waist - (isOnCard ? .07f : .045f), .75f, 1.75f, static _ => 26,
+            flare - (isOnCard ? 9 : 6), wind, Folds, .3f, _inside);
+        clay.IsLight = false;
+        if (isOnCard) clay.Belt(body, at => at.Z < .8f ? _pink : _violet, .325f, .055f, 1.2f);
+        else clay.Belt(body, _ => _violet, .35f, .056f, 2.3f);
+        if (!isOnCard) Bow(clay, body);
+    }
+
+    Stuff Trunk(Vector3 at)
+    {
+        if (at.X > .88f) return _skin;
+        if (at.X is > .8f or < .27f) return _violet;
+        var side = MathF.Abs(at.Y - .25f);
+        return side < .012f + .06f * at.X ? _white : side < .021f + .06f * at.X ? _pink : MathF.Abs(side - .14f) < .004f ? _violet
+            : isOnCard && IsWoven(at) ? _damask : _cloth;
+    }
+
+    Stuff Sleeve(Vector3 at) => at.X < .37f ? isOnCard && at.X > .24f ? _skin : _cloth : at.X < .4f ? _violet : _glove;
+
+    /// <summary>One hand holds the microphone, and the other one is raised.</summary>
+    void Arms(Sculpture clay, StatueBody body)
+    {
         var (shaft, off, pole, shown) = isOnCard ? (new Vector3(-.08f, .95f, .25f).Unit(), new Vector3(13, -6, 13), new Vector3(.6f, -1, -.1f), 60)
             : (new Vector3(.12f, .75f, .65f).Unit(), new(-3, -26.5f, 29), new(1, -.3f, .2f), 70);
         var grip = body.Shoulder(1) + off;
@@ -67,32 +89,20 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         // on the card her fist would hide it
         if (isOnCard) clay.Frill((far.Elbow, Vector3.Lerp(far.Wrist, far.Elbow, .13f)), _white, _violet, 3.6f, 0);
         else clay.Frill(far, _white, _violet, 2.7f);
-        foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
-        {
-            if (isOnCard) clay.Lace(arm, _white, _violet, _pink, 4.7f, side < 0 ? .93f : .84f);
-            var way = arm.Elbow - body.Shoulder(side);
-            var length = side < 0 ? 19 : 15;
-            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ),
-                at => StatueWear.Gathered(_white, at, 1), length,
-                u => 4.8f * Vectors.Step(-.08f, .16f, u) - .8f * Vectors.Step(.8f, .95f, u) + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
-            // a band closes it round the arm
-            clay.Bangle(_violet, body.Shoulder(side) - way * .12f + way.Unit() * (length - .6f), way, 4.4f, 1.2f);
-        }
+        Puff(clay, body, -1, raised);
+        Puff(clay, body, 1, far);
+    }
 
-        Leg(clay, body, 1, _hips.Origin + new Vector3(-4, -82, -8), new(.1f, .1f, 1), new(.2f, -.9f, .5f));
-        Leg(clay, body, -1, _hips.Origin + new Vector3(-30, -62, -34), new(-.1f, .1f, 1), new(-.2f, -.9f, .5f));
-
-        Sailor(clay, body);
-        // on the card one sees her waist, where it is narrowest
-        var (waist, wind, flare) = isOnCard ? (.308f, new Vector3(3, 11, 4), 27) : (.333f, new(-5, 9, 4), 20);
-        clay.Skirt(body, Skirt, waist, .75f, 1.75f, static v => 27 - 1.8f * MathF.Cos(StatueWear.Folded(v, Folds) * MathF.Tau + 1), flare,
-            wind, Folds, 1.5f, _inside);
-        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, waist - (isOnCard ? .07f : .045f), .75f, 1.75f, static _ => 26,
-            flare - (isOnCard ? 9 : 6), wind, Folds, .3f, _inside);
-        clay.IsLight = false;
-        if (isOnCard) clay.Belt(body, at => at.Z < .8f ? _pink : _violet, .325f, .055f, 1.2f);
-        else clay.Belt(body, _ => _violet, .35f, .056f, 2.3f);
-        if (!isOnCard) Bow(clay, body);
+    void Puff(Sculpture clay, StatueBody body, int side, (Vector3 Elbow, Vector3 Wrist) arm)
+    {
+        if (isOnCard) clay.Lace(arm, _white, _violet, _pink, 4.7f, side < 0 ? .93f : .84f);
+        var way = arm.Elbow - body.Shoulder(side);
+        var length = side < 0 ? 19 : 15;
+        clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ),
+            at => StatueWear.Gathered(_white, at, 1), length,
+            u => 4.8f * Vectors.Step(-.08f, .16f, u) - .8f * Vectors.Step(.8f, .95f, u) + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
+        // a band closes it round the arm
+        clay.Bangle(_violet, body.Shoulder(side) - way * .12f + way.Unit() * (length - .6f), way, 4.4f, 1.2f);
     }
 
     /// <summary>One side of each fold is turned away from the lamps, and darkest where the belt holds it.</summary>

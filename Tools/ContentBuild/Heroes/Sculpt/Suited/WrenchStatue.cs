@@ -32,60 +32,9 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(18.8f, 14.8f, 10, 13.4f, .96f, .96f), _hips, _chest);
-        body.Trunk(at =>
-        {
-            var side = MathF.Abs(at.Y - .25f);
-            var open = MathF.Max(0, at.X - .5f) * .32f;
-            if (at.X > .87f) return _skin;
-            if (at.X > .74f || side < open) return _under;
-            if (at.X < .25f) return _trousers;
-            return side < open + .01f ? _gold : MathF.Abs(side - .13f) < .003f ? _belt : _vest;
-        }, true);
+        body.Trunk(Trunk, true);
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .25f, .3f), .9f, .9f, .6f);
-        Stuff Sleeve(Vector3 at) => at.X < .3f ? _sleeve : at.X > .93f ? _glove : at.X > .91f ? _gold : _cuff;
-
-        var shaft = new Vector3(.23f, .86f, .42f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(-5.7f, -11, 41);
-        foreach (var side in new[] { 1, -1 })
-        {
-            var pole = (side > 0, isOnCard) switch
-            {
-                (true, true) => new Vector3(1, -.7f, .8f),
-                (true, _) => new(1, -.9f, 0),
-                (_, true) => new(-1, -.7f, 0),
-                _ => new(-.5f, -1, -.4f),
-            };
-            var isLit = isOnCard && side > 0;
-            var (size, thick) = isOnCard ? (1.08f, .98f) : (1.14f, 1.1f);
-            var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, pole, at => Lit(Sleeve(at)), _glove, size, thick, .3f,
-                covered: side > 0 ? .26f : 0, shown: 50);
-            var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
-            if (isOnCard)
-            {
-                var corner = upper.Unit() - fore.Unit();
-                // the far one is turned to us
-                if (isLit)
-                    clay.Shell(Place.Along(arm.Elbow + new Vector3(-3, .4f, 2), new(.5f, -.25f, 1), upper - fore), at => Lit(Embossed(at)),
-                        5.8f, 7, 5.8f, 56, 56);
-                else clay.Shell(Place.Along(arm.Elbow - corner * 2.5f, corner, upper + fore), StatueWear.Trimmed(_cuff, _gold, .8f), 4.6f, 6.2f, 5, 64, 64);
-            }
-            // the other one begins under the leather
-            var above = side > 0 ? 4.6f : 0;
-            clay.Sleeve(Place.Along(body.Shoulder(side) - upper.Unit() * above, upper, Vector3.UnitZ),
-                at => StatueWear.Gathered(_sleeve, at, .9f, 7), 15 + above,
-                u => 7.2f + MathF.Sin(u * MathF.PI) - 1.2f * u - 2.4f * Vectors.Step(.12f, 0, u), 5, .3f);
-            clay.Sleeve(Place.Along(body.Shoulder(side) + upper * .48f, upper, Vector3.UnitZ), StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 7.5f, 5, .1f);
-            clay.Sleeve(Place.Along(arm.Elbow + fore * .38f, fore, Vector3.UnitZ), at => Lit(Guard(at)), 15, u => 5.5f - 2.5f * Vectors.Step(0, .9f, u), 2,
-                .1f, 0, _belt);
-
-            Stuff Lit(Stuff stuff) => isLit && ReferenceEquals(stuff, _cuff) ? _far : stuff;
-        }
-        // leather guards the shoulder on which he carries it
-        var joint = Place.Along(body.Shoulder(-1), _chest.Way(isOnCard ? -.45f : -.75f, .85f, .2f), _chest.Front).To(isOnCard ? 1.5f : 0, 0, 0);
-        for (var i = 1; i >= 0; i--)
-            clay.Shell(joint.To(-i * 2.6f, -i * 3.4f, 0), Embossed, 10, 10.4f, 10, 58, 58);
-        clay.As(FigurePart.Weapon, () => Wrench(clay, Place.Along(grip, shaft, new(-.35f, -.1f, 1))));
-
+        Arms(clay, body);
         foreach (var side in new[] { -1, 1 })
         {
             var leg = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-17, -62, 30) : new(36, -76, -24)), new(side * .4f, .1f, 1),
@@ -102,6 +51,66 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
         clay.Belt(body, StatueWear.Trimmed(_cuff, _gold, .5f), .855f, .065f, .8f);
         clay.As(FigurePart.Guest, () => ClockworkBird(clay, Place.World.Turned(52, 0, -8) with { Origin = Eyes + new Vector3(-4, 27, -2) }));
         if (!isOnCard) clay.AsPride(() => clay.As(FigurePart.Loose, () => Cog(clay, _chest.To(-13, -8, -24).Turned(14, 0, 6))));
+    }
+
+    Stuff Trunk(Vector3 at)
+    {
+        var side = MathF.Abs(at.Y - .25f);
+        var open = MathF.Max(0, at.X - .5f) * .32f;
+        if (at.X > .87f) return _skin;
+        if (at.X > .74f || side < open) return _under;
+        if (at.X < .25f) return _trousers;
+        return side < open + .01f ? _gold : MathF.Abs(side - .13f) < .003f ? _belt : _vest;
+    }
+
+    Stuff Sleeve(Vector3 at) => at.X < .3f ? _sleeve : at.X > .93f ? _glove : at.X > .91f ? _gold : _cuff;
+
+    /// <summary>Both hands hold the wrench that lies on his shoulder.</summary>
+    void Arms(Sculpture clay, StatueBody body)
+    {
+        var shaft = new Vector3(.23f, .86f, .42f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(-5.7f, -11, 41);
+        foreach (var side in new[] { 1, -1 }) Arm(clay, body, side, grip + shaft * (side * 11 - 11), shaft);
+        // leather guards the shoulder on which he carries it
+        var joint = Place.Along(body.Shoulder(-1), _chest.Way(isOnCard ? -.45f : -.75f, .85f, .2f), _chest.Front).To(isOnCard ? 1.5f : 0, 0, 0);
+        for (var i = 1; i >= 0; i--)
+            clay.Shell(joint.To(-i * 2.6f, -i * 3.4f, 0), Embossed, 10, 10.4f, 10, 58, 58);
+        clay.As(FigurePart.Weapon, () => Wrench(clay, Place.Along(grip, shaft, new(-.35f, -.1f, 1))));
+    }
+
+    void Arm(Sculpture clay, StatueBody body, int side, Vector3 grip, Vector3 shaft)
+    {
+        var pole = (side > 0, isOnCard) switch
+        {
+            (true, true) => new Vector3(1, -.7f, .8f),
+            (true, _) => new(1, -.9f, 0),
+            (_, true) => new(-1, -.7f, 0),
+            _ => new(-.5f, -1, -.4f),
+        };
+        var isLit = isOnCard && side > 0;
+        var (size, thick) = isOnCard ? (1.08f, .98f) : (1.14f, 1.1f);
+        var arm = body.Hold(side, grip, shaft, 2, pole, at => Lit(Sleeve(at)), _glove, size, thick, .3f,
+            covered: side > 0 ? .26f : 0, shown: 50);
+        var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
+        if (isOnCard)
+        {
+            var corner = upper.Unit() - fore.Unit();
+            // the far one is turned to us
+            if (isLit)
+                clay.Shell(Place.Along(arm.Elbow + new Vector3(-3, .4f, 2), new(.5f, -.25f, 1), upper - fore), at => Lit(Embossed(at)),
+                    5.8f, 7, 5.8f, 56, 56);
+            else clay.Shell(Place.Along(arm.Elbow - corner * 2.5f, corner, upper + fore), StatueWear.Trimmed(_cuff, _gold, .8f), 4.6f, 6.2f, 5, 64, 64);
+        }
+        // the other one begins under the leather
+        var above = side > 0 ? 4.6f : 0;
+        clay.Sleeve(Place.Along(body.Shoulder(side) - upper.Unit() * above, upper, Vector3.UnitZ),
+            at => StatueWear.Gathered(_sleeve, at, .9f, 7), 15 + above,
+            u => 7.2f + MathF.Sin(u * MathF.PI) - 1.2f * u - 2.4f * Vectors.Step(.12f, 0, u), 5, .3f);
+        clay.Sleeve(Place.Along(body.Shoulder(side) + upper * .48f, upper, Vector3.UnitZ), StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 7.5f, 5, .1f);
+        clay.Sleeve(Place.Along(arm.Elbow + fore * .38f, fore, Vector3.UnitZ), at => Lit(Guard(at)), 15, u => 5.5f - 2.5f * Vectors.Step(0, .9f, u), 2,
+            .1f, 0, _belt);
+
+        Stuff Lit(Stuff stuff) => isLit && ReferenceEquals(stuff, _cuff) ? _far : stuff;
     }
 
     /// <summary>It sits on his hat, and is wound up with a key.</summary>

@@ -34,7 +34,8 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
     static void Moon(SKCanvas c) => c.Move(370, 430, () =>
     {
         Disc(c, 0, 0, 350, Tone.Hex("FFE8B8"), Tone.Hex("F0A0C8"), .5f);
-        foreach (var (x, y, r) in new[] { (-210f, -130f, 50f), (-90, -260, 34), (150, -230, 62), (268, -90, 36), (-290, 10, 30), (40, -300, 18), (240, -170, 16) })
+        foreach (var (x, y, r) in new[] { (-210f, -130f, 50f), (-90, -260, 34), (150, -230, 62), (268, -90, 36), (-290, 10, 30), (40, -300, 18),
+            (240, -170, 16) })
         {
             c.Spot(x, y, r, r, Tone.Hex("E8A0B0").Fade(.5f), .85f);
             c.Spot(x - r * .1f, y + r * .12f, r * .82f, r * .82f, Tone.Hex("FFDCB8").Fade(.8f), .8f);

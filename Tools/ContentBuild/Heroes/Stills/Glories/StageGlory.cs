@@ -39,7 +39,7 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>A heart in two tubes of light.</summary>
     static void Sign(SKCanvas c) => c.Move(470, 440, () =>
     {
-        using var heart = Geo.Svg("M0 34C-52 2-48-38-22-38-8-38 0-26 0-20 0-26 8-38 22-38 48-38 52 2 0 34z");
+        using var heart = Prints.Heart;
         foreach (var (size, light) in new[] { (1.08f, "FF3AA8"), (.94f, "3AD8FF") })
             c.Move(0, 0, () =>
             {
