@@ -20,7 +20,6 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the way of milk
         Stream(c, "-80,250 200,180 420,60 700,-60", Tone.Hex("7A5AE0"), 90, 120, 100, 70);
         for (var i = 0; i < 9; i++) c.Sparkle(Dice.Next(Width), Dice.Next(760), 10 + Dice.Next(16));
-        Moon(c);
         foreach (var (x, y, r, turn) in new[] { (60f, 120f, 30f, -12f), (430, 50, 26, -6), (640, 130, 34, 14), (800, 270, 92, 10),
             (905, 440, 30, 4), (905, 90, 40, -14) })
             Lantern(c, x, y, r, turn);
@@ -29,18 +28,6 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         // her bed
         Bank(c, "FFF0D8", "FFA8A8", "A850A8", (20, 1150, 150), (230, 1180, 130), (430, 1190, 140), (640, 1200, 130), (830, 1170, 150), (990, 1120, 130));
     }
-
-    /// <summary>It has risen behind her head, full and near.</summary>
-    static void Moon(SKCanvas c) => c.Move(370, 430, () =>
-    {
-        Disc(c, 0, 0, 350, Tone.Hex("FFE8B8"), Tone.Hex("F0A0C8"), .5f);
-        foreach (var (x, y, r) in new[] { (-210f, -130f, 50f), (-90, -260, 34), (150, -230, 62), (268, -90, 36), (-290, 10, 30), (40, -300, 18),
-            (240, -170, 16) })
-        {
-            c.Spot(x, y, r, r, Tone.Hex("E8A0B0").Fade(.5f), .85f);
-            c.Spot(x - r * .1f, y + r * .12f, r * .82f, r * .82f, Tone.Hex("FFDCB8").Fade(.8f), .8f);
-        }
-    });
 
     /// <summary>A soft one, which the night only tints.</summary>
     static void Bank(SKCanvas c, string light, string middle, string deep, params (float X, float Y, float Radius)[] heads) =>
