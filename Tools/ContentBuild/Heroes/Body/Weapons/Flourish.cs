@@ -199,7 +199,15 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     /// <summary>They come from the blade and fly round her on a path of light, each with its wings in another place.</summary>
     void Butterflies(SKCanvas c)
     {
-        LightBand.Draw(c, new Ribbon(Curve.Points("4,296 -117,330 -250,240 -308,67 -280,-119 -170,-270"), Ribbon.Widths(2, 11, 18, 18, 12, 0)), Amber);
+        var wing = new Ribbon(Curve.Points("-4,252 -48,318 -150,322 -262,226 -312,60 -280,-119 -170,-270"), Ribbon.Widths(4, 30, 40, 42, 36, 23, 0));
+        DrawnLight.Draw(c, wing, Amber with { Line = Suit.Panel });
+        // its edge is that of her wings
+        using (var rim = wing.Slice(.06f, 1, _ => -wing.DarkEdge, _ => -.7f * wing.DarkEdge)) c.Fill(rim, Suit.Panel);
+        for (var along = .14f; along < .94f; along += .045f)
+        {
+            var at = wing.Point(along, -.85f * wing.DarkEdge);
+            c.Spot(at.X, at.Y, 3.4f, 3.4f, Tone.White, .8f);
+        }
         Sparks(c, Gold, (-60, 350, 13), (-190, 352, 9), (-226, 210, 11), (-346, 130, 14), (-290, 30, 9), (-340, -70, 10), (-250, -110, 9));
         foreach (var (x, y, turn, size, near, far) in new[] { (-120f, 282f, 190f, 1.15f, 1f, .78f), (-262, 180, 150, 1.25f, 1, .4f),
             (-292, -10, 214, 1, .7f, 1), (-246, -170, 160, .74f, 1, .5f) })
@@ -237,38 +245,6 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         c.Part($"0,-18 4,0 0,32! -4,0", brown, 0);
     }
 
-    /// <summary>It leaps from the tail over his head to the claws, and shoots out between them.</summary>
-    void Lightning(SKCanvas c)
-    {
-        Leap(c, 17, 27, "96,184 190,100 262,-50 290,-170 284,-280 240,-372");
-        Sparks(c, Gold, (300, 40, 13), (196, -20, 10), (318, -150, 15), (206, -150, 9), (326, -312, 12));
-        foreach (var (at, turn) in CatGauntlet.Gaps)
-            c.Move(at.X, at.Y, () =>
-            {
-                // between pale blades only a dark edge shows it
-                var bolt = Curve.Poly(6, 20, 24, 92, 12, 96, 26, 160, 14, 163, 6, 262, -8, 150, 4, 147, -8, 84, 4, 81);
-                c.Line(bolt, Tone.Hex("D8620A"), 5);
-                Burn(c, Gold, 8, bolt);
-            }, turn: turn);
-    }
-
-    /// <summary>A flash along a way from which it strays to both sides in turn, with a step back at each second bend.</summary>
-    static void Leap(SKCanvas c, float half, float strays, string way)
-    {
-        const int bends = 11;
-        var path = new Ribbon(Curve.Points(way), _ => strays);
-        SKPoint Bend(int i, int edge)
-        {
-            var t = i is 0 or bends ? (float)i / bends : (i + (i % 2 == 0 ? -.36f : .36f)) / bends;
-            return path.Point(t, (i % 2 * 2 - 1) * (.45f + i * .618f % .55f) + edge * half / strays * MathF.Sin(t * MathF.PI));
-        }
-        var along = Enumerable.Range(0, bends + 1);
-        using var b = new SKPathBuilder();
-        b.AddPoly([.. along.Select(i => Bend(i, 1)), .. along.Reverse().Select(i => Bend(i, -1))], true);
-        using var flash = b.Detach();
-        Burn(c, Gold, half * .7f, flash);
-    }
-
     /// <summary>What the heart sends out goes in an arc over her head and round her, and grows with the distance.</summary>
     void Calls(SKCanvas c)
     {
@@ -299,16 +275,25 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         StaveBand.Draw(c, band, Colour, Dark.Line, 122, (.34f, .1f, 44), (.54f, -.2f, 50), (.74f, .1f, 46));
     }
 
-    /// <summary>Air that the runner leaves behind, and the wave that the tips push before them.</summary>
+    /// <summary>The wave that the tips push before them, with the checks of the finish in it.</summary>
     void Rush(SKCanvas c)
     {
-        foreach (var (x, from, to, wide) in new[] { (214f, -120f, -400f, 7f), (60, -230, -480, 9), (-20, -170, -420, 7), (-84, -240, -500, 5),
-            (-150, -210, -440, 8) })
-            Trail(c, Air, new(x, from), new(x, to), wide * .8f, 0, wide, wide * .8f, wide * .4f, 0);
+        const int checks = 26;
+        var air = Solid("34BCF2", "B4F2FF", "1C84D0", "12407E");
+        foreach (var (x, from, to, wide) in new[] { (-70f, -214f, -430f, 10f), (-146, -190, -470, 13), (70, -262, -470, 8) })
+            DrawnLight.Draw(c, new Ribbon([new(x, from), new(x, (from + to) / 2), new(x, to)], Ribbon.Widths(0, wide, wide * .7f, 0)), air);
         // as before the bow of a ship
-        Fading(c, new(0, 330), new(0, -420), () => Burn(c, Air, 11, Streak(
-            [.. Enumerable.Range(-15, 31).Select(static i => new SKPoint(14.6f * i, 326 - 3.3f * i * i))], 0, 12, 17, 18, 17, 12, 0)));
-        Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
+        var wave = new Ribbon(Curve.Points("196,18 212,130 168,246 88,314 0,332 -82,306 -142,226 -180,100 -218,-50 -234,-230 -214,-430"),
+            Ribbon.Widths(0, 24, 35, 39, 40, 40, 38, 34, 26, 15, 0));
+        DrawnLight.Draw(c, wave, air);
+        for (var i = 0; i < checks; i++)
+            for (var row = 0; row < 2; row++)
+            {
+                var (from, across) = (.08f + .8f * i / checks, wave.DarkEdge * (.42f + .25f * row));
+                using var check = wave.Slice(from, from + .8f / checks, _ => across, _ => across + wave.DarkEdge * .25f);
+                c.Fill(check, (i + row) % 2 == 0 ? air.Line : Tone.White);
+            }
+        Sparks(c, Air, (250, 196, 17), (262, 60, 12), (-206, 268, 15), (-276, 120, 13), (-290, -130, 16), (120, -350, 13));
     }
 
     void Petals(SKCanvas c)
