@@ -215,15 +215,11 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
     void Cloak()
     {
         Length("cloakRight", 5.9f, S, new Drapery($"{-S * .4f},156 {S - 44},178", $"{-S * .46f},{Frame.Low(640)} {S * .5f},{Frame.Low(600)}",
-            $"{-S * .96f},{Frame.Low(900)} {-S * .54f},{Frame.Low(1030)} {S * .12f},{Frame.Low(920)}", Waving(24), 5, 2, 4.6f)
-            { Turned = true, Sign = Star, SignSize = 1.4f });
+            $"{-S * .96f},{Frame.Low(900)} {-S * .54f},{Frame.Low(1030)} {S * .12f},{Frame.Low(920)}", Waving(24), 5, 2, 4.6f) { Turned = true });
         Length("cloak", 6, -S, new Drapery($"{-S + 4},168 {S * .1f},150", $"{-S - 116},{Frame.Low(600)} {-S * .34f},{Frame.Low(610)}",
-            $"{-S - 340},{Frame.Low(820)} {-S - 230},{Frame.Low(1000)} {-S * .74f},{Frame.Low(880)}", Waving(24), 6, 2, 4)
-            { Turned = true, Sign = Star, SignSize = 1.4f },
-            (.2f, .88f, 15f), (.3f, .72f, 9), (.44f, .9f, 11), (.36f, .56f, 7));
+            $"{-S - 340},{Frame.Low(820)} {-S - 230},{Frame.Low(1000)} {-S * .74f},{Frame.Low(880)}", Waving(24), 6, 2, 4) { Turned = true },
+            (.2f, .5f, 15f), (.34f, .4f, 9), (.44f, .54f, 11), (.36f, .26f, 7));
     }
-
-    void Star(SKCanvas c) => Stitch(c, 0, 0, 13);
 
     void Length(string name, float depth, float aside, Drapery cloth, params (float Across, float Down, float Size)[] stars)
     {
@@ -232,6 +228,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         Hang(name, depth, "chest", new(0, 180), new(aside, Frame.Low(1070)), c => cloth.Draw(c, night, Tone.Hex("F0A83C"), Lustre.Silk, dusk, Metal.Base,
             .014f, () =>
         {
+            Panes(c, cloth, 7, 9, .09f);
             foreach (var (across, down, size) in stars)
             {
                 using var star = Geo.Star(cloth.At(across, down).X, cloth.At(across, down).Y, size, 4, .34f);

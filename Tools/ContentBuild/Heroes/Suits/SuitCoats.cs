@@ -72,14 +72,19 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
             Hang("tail" + name, 20 - side * .1f, "hips", new(side * W * .5f, 400), new(side * far, end), c =>
             {
                 // between the outside and the legs one looks into the coat, down to the same hem
-                var cream = Shades.Of(Tone.Hex("F6DFA8"));
-                new Drapery($"{side * W},396 {side * 20},396", $"{side * (H + 40)},590 {side * H * .3f},620",
-                    $"{side * (far - 70)},{end - 50} {side * (H + 60)},{end - 120} {side * H * .36f},{end - 190}", Waving(8), 4, 3, 3)
-                    .Draw(c, cream, cream.Shade, Lustre.Wool, trim: Metal.Base, border: .026f);
-                new Drapery($"{side * (W + 14)},388 {side * W * .4f},396", $"{side * (H + 160)},590 {side * H * .74f},600",
-                    $"{side * far},{end} {side * (far - 50)},{end - 34} {side * (H + 116)},{end - 110}", Waving(10), 4, 2.4f, 3.4f, 3)
-                    { Sign = c => StaveBand.Note(c, default, 30, Colour.Line), SignSize = 1.8f }
-                    .Draw(c, Colour, Metal.Light, Lustre.Silk, trim: Metal.Base, border: .026f);
+                var gold = Shades.Of(Tone.Hex("FFC65C"));
+                var lining = new Drapery($"{side * W},396 {side * 20},396", $"{side * (H + 40)},590 {side * H * .3f},620",
+                    $"{side * (far - 70)},{end - 50} {side * (H + 60)},{end - 120} {side * H * .36f},{end - 190}", Waving(8), 4, 3, 3);
+                lining.Draw(c, gold, gold.Shade, Lustre.Silk, trim: Metal.Base, border: .026f,
+                    print: () => PaneWeave.Draw(c, lining, 7, 12, .1f, Tone.Hex("E8963A"), Tone.Hex("FFE6A4"), Tone.Hex("FFCE6C"), Tone.Hex("FFB84A")));
+                var tail = new Drapery($"{side * (W + 14)},388 {side * W * .4f},396", $"{side * (H + 160)},590 {side * H * .74f},600",
+                    $"{side * far},{end} {side * (far - 50)},{end - 34} {side * (H + 116)},{end - 110}", Waving(10), 4, 2.4f, 3.4f, 3);
+                tail.Draw(c, Colour, Metal.Light, Lustre.Silk, trim: Metal.Base, border: .022f, print: () =>
+                {
+                    KeyHem.Draw(c, tail, 15, .82f, .94f, Cloth.Line, Metal.Base);
+                    foreach (var (across, down, size) in new[] { (.28f, .73f, 50f), (.68f, .76f, 44), (.48f, .6f, 38) })
+                        StaveBand.Note(c, tail.At(across, down), size, Cloth.Line);
+                });
             }, .9f);
         }
     }
@@ -139,10 +144,14 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     void Frock(float left, float right, float flare, Shades tone, SKColor lining)
     {
         foreach (var (side, name, end) in new[] { (-1, "L", left), (1, "R", right) })
-            Hang("frock" + name, 46, "hips", new(side * W * .7f, 400), new(side * H, end), c => new Drapery($"{side * (W + 12)},386 {side * W * .12f},398",
-                $"{side * (H + flare + 8)},{(end + 396) / 2} {side * H * .5f},{(end + 406) / 2}",
-                $"{side * (H + flare * 1.7f + 12)},{end - 34} {side * H * .96f},{end} {side * H * .62f},{end - 16}", 10, 4, 2.2f, 3.4f) { Turned = end > 700 }
-                .Draw(c, tone, lining, Lustre.Velvet, trim: Metal.Base, border: 8 / (end - 390)), .4f, 17);
+            Hang("frock" + name, 46, "hips", new(side * W * .7f, 400), new(side * H, end), c =>
+            {
+                var skirt = new Drapery($"{side * (W + 12)},386 {side * W * .12f},398",
+                    $"{side * (H + flare + 8)},{(end + 396) / 2} {side * H * .5f},{(end + 406) / 2}",
+                    $"{side * (H + flare * 1.7f + 12)},{end - 34} {side * H * .96f},{end} {side * H * .62f},{end - 16}", 10, 4, 2.2f, 3.4f) { Turned = end > 700 };
+                skirt.Draw(c, tone, lining, Lustre.Velvet, trim: Metal.Base, border: 8 / (end - 390),
+                    print: Suit.Below == SuitBelow.RidingCoat ? () => Panes(c, skirt, 4, 7, .17f) : null);
+            }, .4f, 17);
     }
 
     /// <summary>Half a coat: two pointed tails that fly behind each step.</summary>
