@@ -34,19 +34,47 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     {
         var (white, deep) = (Panel with { Base = Tone.Hex("F8FBFF"), Shade = Tone.Hex("BCC8EC"), Line = Cloth.Line.Mix(Tone.Dusk, .7f) },
             Shades.Of(Stone.Base.Mix(Cloth.Base, .3f)));
-        Hang("coatBack", 21, "hips", new(0, 400), new(-H, Frame.Low(900)), c => new Drapery($"{-W},400 {W},400", $"{-H - 90},640 {H * .5f},600",
-            $"{-H - 220},{Frame.Low(830)} {-H - 60},{Frame.Low(930)} {-H * .2f},{Frame.Low(830)}", 14, 5, 3).Draw(c, deep, deep.Shade, Lustre.Wool), .4f);
+        Hang("coatBack", 21, "hips", new(0, 400), new(-H, Frame.Low(900)), c =>
+        {
+            var lining = new Drapery($"{-W},400 {W},400", $"{-H - 90},640 {H * .5f},600",
+                $"{-H - 220},{Frame.Low(830)} {-H - 60},{Frame.Low(930)} {-H * .2f},{Frame.Low(830)}", 14, 5, 3);
+            lining.Draw(c, deep, deep.Shade, Lustre.Wool, print: () => Draft(c, lining));
+        }, .4f);
         foreach (var (side, name, end, far, near) in new[] { (-1, "L", Frame.Low(850), H + 300, H * 1.5f), (1, "R", Frame.Low(800), H + 60, H * .74f) })
             Hang("coat" + name, 46, "hips", new(side * W * .7f, 400), new(side * far * .8f, end), c =>
             {
                 var half = new Drapery($"{side * (W + 11)},388 {side * W * .3f},396",
                     $"{side * (H + near) * .72f},{(end + 420) / 2 - 10} {side * H * .66f},{(end + 420) / 2}",
                     $"{side * far},{end - 46} {side * (far + near) * .48f},{end} {side * near},{end - 20}", Waving(14), 5, 2, 3.4f) { Hips = .1f };
-                half.Draw(c, white, deep.Base, Lustre.Silk, trim: Colour.Base, border: .016f);
+                half.Draw(c, white, deep.Base, Lustre.Silk, trim: Colour.Base, border: .016f, print: () => Measured(c, half));
                 // the front edge has been turned back by the wind
                 using var turned = half.Piece(.03f, 1, v => 1 - .36f * MathF.Sin(v * 2.6f), _ => 1);
                 Sew(c, turned, Colour, Metal.Base, 2.4f);
             }, .45f, 18);
+    }
+
+    /// <summary>The lines of a sheet on which one draws plans.</summary>
+    static void Draft(SKCanvas c, Drapery cloth)
+    {
+        for (var i = 1; i < 12; i++)
+        {
+            var at = i / 12f;
+            using var down = cloth.Piece(0, 1, _ => at - .004f, _ => at + .004f);
+            using var across = cloth.Piece(at, at + .008f, _ => 0, _ => 1);
+            foreach (var line in new[] { down, across }) c.Fill(line, Tone.White.Fade(.6f));
+        }
+    }
+
+    /// <summary>A hem with the marks of a ruler.</summary>
+    void Measured(SKCanvas c, Drapery cloth)
+    {
+        using (var band = cloth.Piece(.87f, .955f, _ => 0, _ => 1)) c.Fill(band, Tape.Base);
+        for (var i = 1; i < 40; i++)
+        {
+            var at = i / 40f;
+            using var mark = cloth.Piece(.87f, i % 5 == 0 ? .925f : .9f, _ => at - .003f, _ => at + .003f);
+            c.Fill(mark, Cloth.Line);
+        }
     }
 
     /// <summary>One tail, cut like lightning.</summary>

@@ -263,14 +263,6 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 .Draw(c, tone, tone.Shade.Mix(tone.Line, .3f), Lustre.Silk, trim: i == 1 ? Glow : null, border: .07f), .35f);
     }
 
-    static void Camellia(SKCanvas c)
-    {
-        using var petals = Geo.Star(0, 0, 17, 5, .62f, 4);
-        c.Fill(petals, Metal.Light);
-        using var heart = Geo.Disc(0, 0, 4.5f);
-        c.Fill(heart, Metal.Shade);
-    }
-
     static void Heart(SKCanvas c) => c.Move(0, 0, () =>
     {
         using var heart = Prints.Heart;
@@ -285,13 +277,19 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Hang("curtainBack", 21, "hips", new(0, 400), new(-H, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},720 {H + 40},650",
             $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H * .5f},{end - 50} {H + 86},{end - 250}", 14, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool),
             .6f);
-        OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => new Drapery($"{-W * .1f},398 {W + 9},388",
+        OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => Silk(c, new Drapery($"{-W * .1f},398 {W + 9},388",
             $"{H * .46f},650 {H + 104},670", $"{H},{end - 120} {H + 130},{end - 80} {H + 256},{end - 60}", 14, 4, 2.6f, 5, 3)
-            { Hips = .04f, Turned = true, TurnedFrom = .04f, Falls = .16f, Late = .7f, Sign = Camellia }
-            .Draw(c, Colour, lining, Lustre.Velvet, velvet, Metal.Base), .6f, 18));
-        OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
+            { Hips = .04f, Turned = true, TurnedFrom = .04f, Falls = .16f, Late = .7f }, 10), .6f, 18));
+        OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => Silk(c, new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
-            17, 5, 2.6f, 4.4f, 3, 4) { Hips = .3f, Turned = true, Late = .6f, Sign = Camellia }
-            .Draw(c, Colour, lining, Lustre.Velvet, velvet, Metal.Base), .7f, 18));
+            17, 5, 2.6f, 4.4f, 3, 4) { Hips = .3f, Turned = true, Late = .6f }, 14), .7f, 18));
+
+        // the camellias of her fan have fallen on it
+        void Silk(SKCanvas c, Drapery cloth, int camellias) => cloth.Draw(c, Colour, lining, Lustre.Velvet, velvet, Metal.Base,
+            print: () => StrewnCloth.Draw(c, cloth, camellias, .3f, 1.65f, i =>
+            {
+                foreach (var turn in new[] { 20, 160 }) c.Move(0, 0, () => c.Part($"0,14! 9,26 0,42! -9,26", Metal, .4f), turn: turn + i * 30);
+                SilkFan.Blossom(c);
+            }));
     }
 }
