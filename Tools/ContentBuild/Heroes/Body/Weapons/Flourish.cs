@@ -69,7 +69,11 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         foreach (var (far, wide, colour) in new[] { (1f, 1f, tone.Shade), (.9f, .8f, tone.Base), (.74f, .56f, tone.Light), (.52f, .3f, Tone.White) })
         {
             using var fire = tongues.Select(tongue => new Ribbon(tongue.Way, t => tongue.Half * wide * Taper(t / far)).Outline).United();
-            if (far == 1) c.Soft(fire, tone.Base.Fade(.6f), 9);
+            if (far == 1)
+            {
+                c.Soft(fire, tone.Base.Fade(.6f), 9);
+                c.Line(fire, tone.Shade.Mix(Tone.Ink, .45f), 4);
+            }
             c.Fill(fire, colour);
         }
 
@@ -250,7 +254,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     {
         var pink = Glowing("FF3E86", "FF9CC4", "E01E66");
         var glass = pink with { Base = Tone.Hex("FF6FA8"), Light = Tone.Hex("FFE0EE"), Line = Tone.Hex("8E1450") };
-        LightBand.Draw(c, new Ribbon(Curve.Points("20,196 120,226 230,180 330,60 376,-110 330,-270"), Ribbon.Widths(2, 9, 15, 18, 13, 0)), glass);
+        DrawnLight.Draw(c, new Ribbon(Curve.Points("20,196 120,226 230,180 330,60 376,-110 330,-270"), Ribbon.Widths(2, 12, 21, 25, 18, 0)), glass);
         foreach (var (x, y, size, turn) in new[] { (92f, 222f, .42f, -34f), (186, 208, .62f, -18), (290, 120, .86f, -34), (366, -40, 1.1f, -14) })
             c.Move(x, y, () =>
             {
@@ -299,13 +303,19 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     void Petals(SKCanvas c)
     {
         var silk = Solid("FFA2BC", "FFF2F4", "F2688E", "9C1E4C");
-        LightBand.Draw(c, new Ribbon([.. Enumerable.Range(0, 17).Select(static i => Spiral(154, -34 - 8.5f * i))], Ribbon.Widths(0, 21, 30, 24, 15, 0)), silk);
+        var band = new Ribbon([.. Enumerable.Range(0, 17).Select(static i => Spiral(154, -34 - 8.5f * i))], Ribbon.Widths(0, 24, 36, 34, 21, 0));
+        DrawnLight.Draw(c, band, silk);
         foreach (var (turn, radius, size) in new[] { (-38f, 190f, 1f), (-62, 202, .8f), (-84, 190, .95f), (-74, 130, .7f), (-108, 184, .8f),
             (-50, 244, .8f), (-72, 258, .6f), (-94, 266, .8f), (-122, 236, .9f), (-98, 146, .55f), (-130, 176, .6f), (-140, 282, .7f), (-158, 220, .8f),
             (-172, 268, .6f) })
         {
             var at = Around(0, 0, radius, turn);
             c.Move(at.X, at.Y, () => c.Part($"0,-26! 14,-12 13,8 0,26! -9,8 -10,-12", Stone, .6f), size, turn * 3);
+        }
+        foreach (var (along, across, size) in new[] { (.2f, .3f, 1.1f), (.38f, -.3f, 1.5f), (.56f, .3f, 1.35f), (.73f, -.2f, 1f) })
+        {
+            var at = band.Point(along, across);
+            c.Move(at.X, at.Y, () => SilkFan.Blossom(c), size, along * 400);
         }
     }
 
@@ -320,7 +330,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
             c.Move(at.X, at.Y, () => c.Part(cog, Metal, 2, .4f), turn: turn);
         }
         foreach (var (from, radius, wide) in new[] { (10f, 112f, 21f), (190, 112, 21), (-40, 146, 11), (140, 146, 11) })
-            LightBand.Draw(c, new Ribbon(Arc(0, 186, radius, from, from + 140), Ribbon.Widths(0, wide * .45f, wide * .9f, wide, 0)),
+            DrawnLight.Draw(c, new Ribbon(Arc(0, 186, radius, from, from + 140), Ribbon.Widths(0, wide * .45f, wide * .9f, wide, 0)),
                 Solid("3CDC9C", "D8FFE4", "149A78", "0A5450"));
     }
 
