@@ -132,7 +132,13 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     {
         var cloth = new Drapery($"{-W - 8},390 0,400 {W + 8},390", $"{-H - 26},580 0,610 {H + 22},560",
             $"{-H - 24},{Frame.Low(672)} {H * .2f},{Frame.Low(790)} {H + 96},{Frame.Low(740)}", 12, 4, 2.4f, 3.4f, 2.6f) { Late = .6f };
-        cloth.Draw(c, Colour, Colour.Base.Mix(Tone.Ink, .45f), Lustre.Silk, trim: Metal.Base, border: .02f);
+        cloth.Draw(c, Colour, Colour.Base.Mix(Tone.Ink, .45f), Lustre.Silk, trim: Metal.Base, border: .02f,
+            print: () => StrewnCloth.Draw(c, cloth, 19, -.16f, 1.3f, i =>
+            {
+                using var cog = Cogs.Pierced(i % 3 == 0 ? 30 : 21, 8, i % 3 == 0 ? 11 : 8);
+                c.Line(cog, Colour.Line.Thin(.6f), 2.4f);
+                c.Fill(cog, Colour.Lit(i % 2 == 0 ? 19 : 9));
+            }, .6f));
         Hem(c, cloth);
         // a short apron has room for the pocket alone
         if (!Frame.IsSmall) Sign(c);
