@@ -156,12 +156,12 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
             c.Move(x, y, () => c.Part($"0,-28! 11,-6 0,34! -11,-6", Stone, .6f), size, turn);
     }
 
-    /// <summary>The bow is alive: from its upper end a bough grows back over her head, with a leaf at each bend.</summary>
+    /// <summary>The bow is alive: from its upper end a bough in bloom grows back over her head, with a leaf at each bend.</summary>
     void Bough(SKCanvas c)
     {
         const int leaves = 11;
-        var bough = new Ribbon(Curve.Points("196,-30 250,-70 292,-190 288,-330 226,-460 130,-540"), Ribbon.Widths(9, 10, 9, 7, 5, 0));
-        LightBand.Draw(c, bough, Stone with { Light = Suit.Glow });
+        var bough = new Ribbon(Curve.Points("196,-30 250,-70 292,-190 288,-330 226,-460 130,-540"), Ribbon.Widths(9, 17, 19, 16, 10, 0));
+        DrawnLight.Draw(c, bough, Stone with { Light = Suit.Glow });
         for (var i = 0; i < leaves; i++)
         {
             var along = (i + 1f) / leaves;
@@ -172,6 +172,11 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
                 c.Part($"0,0! 17,-16 17,-46 2,-74! -15,-46 -14,-16", Stone with { Base = Stone.Base.Mix(Suit.Glow, i % 3 * .2f) }, .8f);
                 c.Stroke($"0,-4 2,-34 2,-62", 2.4f, Stone.Line, .1f);
             }, 1.15f - along * .4f, way + (i == leaves - 1 ? 0 : i % 2 == 0 ? 48 : -48));
+        }
+        foreach (var (along, across, size) in new[] { (.14f, .4f, 1f), (.32f, -.5f, 1.5f), (.5f, .5f, 1.25f), (.66f, -.5f, 1.3f), (.84f, .3f, .9f) })
+        {
+            var at = bough.Point(along, across);
+            c.Move(at.X, at.Y, () => Prints.Blossom(c, Tone.Hex("FFD86A")), size, along * 300);
         }
     }
 
