@@ -83,6 +83,9 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         var (a, b) = (H + 18, H + 84);
         using var tail = Curve.Closed($@"20,-8! {W + 12},-10! {a},116 {b + 10},220! {a + 6},234 {a + 8},286 {b + 26},366! {a + 4},372 {a + 6},428 {a + 34},500!
             {H * .62f},402 {H * .42f},340! {H * .6f},312 {H * .4f},240 16,184! 40,160 34,72");
+        // behind each of its points one of the gold lining flashes out
+        using (var lining = tail.Moved(22, 30)) c.Below(90, () => Sew(c, lining, Shades.Of(Suit.Panel), Metal.Light, 2.4f));
+        c.Throw(tail, 3, 7);
         // lighter than the leg before which it hangs
         var light = Colour with { Base = Colour.Base.Mix(Tone.White, .12f) };
         Sew(c, tail, light, Glow, 2.4f, () =>
