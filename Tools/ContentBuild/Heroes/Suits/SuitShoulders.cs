@@ -151,7 +151,8 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
         cape.Draw(c, Coat, Colour.Shade.Mix(Colour.Line, .5f), Lustre.Velvet, trim: Metal.Base, border: .05f, print: () => Panes(c, cape, 6, 5, .3f));
         c.Move(-8, -18, () =>
         {
-            using var board = Curve.Closed($"{-Round - 20},-18! {-Round * .3f},-30 {Round * .8f},-16 {Round + 12},8 {Round},24 {-Round * .4f},10 {-Round - 18},8!");
+            using var board = Curve.Closed($@"{-Round - 20},-18! {-Round * .3f},-30 {Round * .8f},-16 {Round + 12},8 {Round},24
+                {-Round * .4f},10 {-Round - 18},8!");
             c.Throw(board, 2, 7);
             Sew(c, board, Cloth, Metal.Base, 4.4f);
             Stud(c, Round * .62f, 2, 8);

@@ -46,12 +46,11 @@ sealed partial class Flourish
             DrawnLight.Draw(c, new Ribbon([stream.Beside(from, 0), stream.Beside(from + .16f, -aside * .5f), stream.Beside(from + .32f, -aside * .84f),
                 stream.Beside(from + .48f, -aside)], Ribbon.Widths(wide, wide * 1.2f, wide * .7f, 0)), amber);
         DrawnLight.Draw(c, stream, amber);
-        foreach (var (turn, off, size, spin) in new[] { (-30f, 54f, 1f, 12f), (-54, -62, .8f, -30), (-66, 84, .7f, 60), (-96, 78, 1.1f, 34), (-122, -76, .7f, 10),
-            (-134, 76, .8f, -20), (-160, 52, .6f, 40) })
+        foreach (var (turn, off, size, spin) in new[] { (-30f, 54f, 1f, 12f), (-54, -62, .8f, -30), (-66, 84, .7f, 60), (-96, 78, 1.1f, 34),
+            (-122, -76, .7f, 10), (-134, 76, .8f, -20), (-160, 52, .6f, 40) })
         {
-            var at = Spiral(156 + off, turn);
-            c.Move(at.X, at.Y, () => c.Facets([new(0, -24), new(14, 0), new(0, 24), new(-14, 0)], turn < -90 ? Tone.Hex("5AA0F4") : Tone.Hex("FFB836"), .44f, 2.6f),
-                size, spin);
+            var (at, glass) = (Spiral(156 + off, turn), Tone.Hex(turn < -90 ? "5AA0F4" : "FFB836"));
+            c.Move(at.X, at.Y, () => c.Facets([new(0, -24), new(14, 0), new(0, 24), new(-14, 0)], glass, .44f, 2.6f), size, spin);
         }
     }
 
