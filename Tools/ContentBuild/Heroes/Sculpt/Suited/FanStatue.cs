@@ -28,6 +28,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _frill = Stuff.Of("8E1E4C", Finish.Silk), _pleat = Stuff.Of("4E1236", Finish.Silk) with { Kind = "pleat" },
         _ridge = Stuff.Of("C03858", Finish.Silk, .25f) with { Kind = "pleat" },
         _wine = Stuff.Of("A81E48", Finish.Leather),
+        _brocade = Stuff.Of("B01A48", glow: .15f) with { Kind = "brocade" }, _woven = Stuff.Of("FFB85A", glow: .2f) with { Kind = "brocade" },
+        _lace = Stuff.Of("FFE6DC", glow: .2f),
         _valley = Stuff.Of("8E1238") with { Kind = "curtain" },
         _glove = (pose == FanPose.Spin ? Stuff.Of("A03A86", Finish.Silk, .2f) : Stuff.Of("FFF2EA", Finish.Silk, .1f) with { IsGlove = true })
             with { Kind = "glove" },
@@ -78,13 +80,20 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         return side > .1f + .05f * at.X ? _side : _red;
     }
 
-    Stuff Sleeve(Vector3 at) => at.X < .34f ? _sleeve.Fold : _glove;
+    Stuff Sleeve(Vector3 at) => at.X < .34f ? _sleeve.Fold : Spins && at.X < .88f ? IsWoven(at) ? _woven : _brocade : _glove;
+
+    /// <summary>Small diamonds of gold thread, each row between those of the next.</summary>
+    static bool IsWoven(Vector3 at)
+    {
+        var (row, across) = (at.X * 17, at.Y * 8);
+        return MathF.Abs(row % 1 - .5f) + MathF.Abs((across + (int)row % 2 * .5f) % 1 - .5f) < .24f;
+    }
 
     /// <summary>One hand shows the fan, and the other one is raised, empty or with a rose.</summary>
     void Arms(Sculpture clay, StatueBody body)
     {
         // a band closes this one higher up
-        Stuff Held(Vector3 at) => Spins && at.X > .2f ? _glove : Sleeve(at);
+        Stuff Held(Vector3 at) => Spins && at.X is > .2f and < .34f ? _brocade : Sleeve(at);
         // it hangs in the light of the stage, and is round all the same
         Stuff Raised(Vector3 at) => at.X > .34f && MathF.Abs(at.Y - .24f) < .12f ? _dim : Sleeve(at);
 
@@ -119,8 +128,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         if (Spins)
         {
             Puff(clay, body, side, upper);
+            clay.Lace(arm, _lace, _red, _gold, 7.6f, .8f);
             clay.Lace(arm, _red, _gold, _gold, 6.6f);
-            clay.Undersleeve(arm, _glove);
+            clay.Undersleeve(arm, _brocade);
         }
         clay.Bangle(_gold, Vector3.Lerp(joint, arm.Elbow, !Spins ? .62f : side > 0 ? .58f : .63f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
         clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
@@ -144,7 +154,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         var (from, elbow, wrist) = (body.Shoulder(-1), arm.Elbow, arm.Wrist);
         var (upper, fore) = ((elbow - from).Unit(), (wrist - elbow).Unit());
         var corner = (upper - fore).Unit();
-        clay.Tube(at => at.X is > .08f and < .9f && MathF.Abs(at.Y - .36f) < .022f ? _sheen : IsCrook(at) ? _hollow : _glove, Vector3.UnitZ,
+        clay.Tube(at => IsCrook(at) ? _brocade.Fold : IsWoven(at) ? _woven : _brocade, Vector3.UnitZ,
             [new(Vector3.Lerp(from, elbow, .4f), 3.9f), new(Vector3.Lerp(from, elbow, .72f), 4.1f),
                 new(elbow - upper * 2 + corner * 2.2f, 3.9f), new(elbow + fore * 2 + corner * 2.2f, 3.9f),
                 new(Vector3.Lerp(elbow, wrist, .3f), 4.8f), new(Vector3.Lerp(elbow, wrist, .64f), 3.3f), new(Vector3.Lerp(elbow, wrist, .98f), 2.7f)],

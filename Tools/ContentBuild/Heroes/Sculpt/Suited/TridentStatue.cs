@@ -111,7 +111,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     {
         var joint = _hips.At(-5.4f, -2, 0);
         clay.Tube(_satin, _hips.Front, [new(_hips.At(-1, 13, 1), 8.8f), new(_hips.At(-4, 1, 1.5f), 10),
-            new(Vector3.Lerp(joint, knee, .2f), 9.8f), new(Vector3.Lerp(joint, knee, .45f), 7)], null, body.Group, 40, 48);
+            new(Vector3.Lerp(joint, knee, .16f), 8.2f), new(Vector3.Lerp(joint, knee, .3f), 5)], null, body.Group, 40, 48);
     }
 
     void Shoe(Sculpture clay, int side, Vector3 at, Vector3 shin)
