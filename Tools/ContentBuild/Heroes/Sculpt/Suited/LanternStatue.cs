@@ -70,7 +70,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         });
         // their shadows would fray on his shoulder
         clay.IsLight = true;
-        clay.Collar(_chest.To(0, 0, 4), StatueWear.Trimmed(_coat, _gold, 1), 10);
+        clay.Collar(_chest.To(0, 0, 4), at => at.Z < 1 || isOnCard && at.Z is > 2.1f and < 2.6f ? _gold : _coat, 10);
         clay.Gem(_gem, _gold, body.Spot(.74f, .25f, 1.4f), 2.6f, 3.4f);
     }
 

@@ -20,6 +20,8 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
 
     readonly Stuff[] _jade = Stuff.Run("0C6A50", "6CE2A6", Finish.Leather), _plumes = Stuff.Run("C8702A", "FFE890", Finish.Leather);
 
+    readonly Stuff _stripe = Stuff.Of("E8A860") with { Kind = Stuff.Of("FFF4D8").Kind };
+
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _sleeve = Stuff.Of("FFF4D8"), _trousers = Stuff.Of("345484"),
         _under = new(suit.Panel), _apron = new(suit.Colour), _vest = new(suit.Boots, Finish.Leather), _seam = Stuff.Of("1E5E6A"),
         _gold = Stuff.Of("FFC850", Finish.Metal), _glove = Stuff.Of("FFC24A", Finish.Leather, .2f), _cuff = Stuff.Of("2F6E72", Finish.Leather),
@@ -98,13 +100,13 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
             // the far one is turned to us
             if (isLit)
                 clay.Shell(Place.Along(arm.Elbow + new Vector3(-3, .4f, 2), new(.5f, -.25f, 1), upper - fore), at => Lit(Embossed(at)),
-                    5.8f, 7, 5.8f, 56, 56);
+                    6.3f, 7, 6.6f, 78, 72);
             else clay.Shell(Place.Along(arm.Elbow - corner * 2.5f, corner, upper + fore), StatueWear.Trimmed(_cuff, _gold, .8f), 4.6f, 6.2f, 5, 64, 64);
         }
         // the other one begins under the leather
         var above = side > 0 ? 4.6f : 0;
         clay.Sleeve(Place.Along(body.Shoulder(side) - upper.Unit() * above, upper, Vector3.UnitZ),
-            at => StatueWear.Gathered(_sleeve, at, .9f, 7), 15 + above,
+            at => isOnCard && at.Y * 22 % 1 < .16f ? _stripe : StatueWear.Gathered(_sleeve, at, .9f, 7), 15 + above,
             u => 7.2f + MathF.Sin(u * MathF.PI) - 1.2f * u - 2.4f * Vectors.Step(.12f, 0, u), 5, .3f);
         clay.Sleeve(Place.Along(body.Shoulder(side) + upper * .48f, upper, Vector3.UnitZ), StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 7.5f, 5, .1f);
         clay.Sleeve(Place.Along(arm.Elbow + fore * .38f, fore, Vector3.UnitZ), at => Lit(Guard(at)), 15, u => 5.5f - 2.5f * Vectors.Step(0, .9f, u), 2,
