@@ -138,7 +138,7 @@ sealed class RocketStatue : Statue
         var round = MathF.Cos((at.Y - .5f) * MathF.Tau);
         if (at.X > .93f || at.X is > .7f and < .73f or > .36f and < .375f or > .43f and < .445f) return _gold;
         // their tops are turned over, and a strap holds each of them
-        if (at.X > .73f) return StatueWear.IsStar(at.Y * 6, at.X * 5 + .85f, .62f) ? _spark : _dark;
+        if (at.X > .73f) return StatueWear.IsStar(at.Y * 6, at.X * 5 + .35f, .64f) ? _spark : _dark;
         if (at.X is > .36f and < .445f) return _dark;
         return MathF.Min(MathF.Abs(at.X - .2f + .06f * round), MathF.Abs(at.X - .32f + .04f * round)) < .022f * round ? _shoe.Fold : _shoe;
     }
