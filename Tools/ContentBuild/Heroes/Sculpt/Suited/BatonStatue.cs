@@ -98,7 +98,6 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         // turned back, and as richly woven as his waistcoat
         clay.Sleeve(Place.Along(arm.Elbow + fore * .86f, -fore, Vector3.UnitZ), at => at.X is < .08f or > .9f ? _gold
             : IsDiamond(at) ? _thread : _teal, 11, u => 4.3f + 2.1f * u, 3, .15f, 0, _deep);
-
     }
 
     void Leg(Sculpture clay, StatueBody body, int side)
@@ -150,6 +149,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         return arm;
     }
 
+    /// <summary>Large ones run round his cuffs.</summary>
     static bool IsDiamond(Vector3 at) => MathF.Abs(at.Y * 6 % 1 - .5f) / .34f + MathF.Abs(at.X - .43f) / .24f < 1;
 
     /// <summary>Small diamonds, each row between those of the next.</summary>

@@ -35,8 +35,6 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             with { Kind = "glove" },
         // on a small fist silk would break into many lights
         _fist = Stuff.Of("CE4A9E", glow: .3f) with { Kind = "glove", IsGlove = true },
-        _hollow = Stuff.Of("7E2A78", Finish.Silk) with { Kind = "glove" },
-        _sheen = Stuff.Of("E48AC8", Finish.Silk, .3f) with { Kind = "glove" },
         _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _ridged = Stuff.Of("FFC428", Finish.Leather, .7f),
@@ -106,7 +104,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         var (stem, caught) = (new Vector3(.88f, .36f, .22f).Unit(), Eyes + pose.Raised + new Vector3(1, 3, 3));
         var raised = Spins ? body.Hold(-1, caught, stem, .8f, pose.Elbow, Sleeve, _fist, 1.2f, .64f, 0, covered: .36f)
             : body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), .9f, .5f, .36f);
-        if (Spins) LongGlove(clay, body, raised);
+        if (Spins) CloseSleeve(clay, body, raised);
         RaisedSleeve(clay, body, raised.Elbow);
         if (Spins) Slope(clay, body, shows.Elbow - body.Shoulder(1));
         if (pose.Hand is { } hand)
@@ -148,8 +146,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     /// <summary>Both armpits pull at it.</summary>
     static readonly Creases _bodice = new(.8f, new(new(.66f, .06f), new(.46f, .15f), .04f, .8f), new(new(.66f, .44f), new(.4f, .34f), .045f, .8f));
 
-    /// <summary>Satin lies close round the elbow, and has one long light.</summary>
-    void LongGlove(Sculpture clay, StatueBody body, (Vector3 Elbow, Vector3 Wrist) arm)
+    /// <summary>Brocade lies close round the elbow.</summary>
+    void CloseSleeve(Sculpture clay, StatueBody body, (Vector3 Elbow, Vector3 Wrist) arm)
     {
         var (from, elbow, wrist) = (body.Shoulder(-1), arm.Elbow, arm.Wrist);
         var (upper, fore) = ((elbow - from).Unit(), (wrist - elbow).Unit());
@@ -186,7 +184,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     void Puff(Sculpture clay, StatueBody body, int side, Vector3 upper)
     {
         var (above, root, full) = side < 0 ? (0, 2.4f, 4.4f) : (.2f, .6f, 4.8f);
-        clay.Sleeve(Place.Along(Joint(body, side) - upper * above, upper, Vector3.UnitZ), at => StatueWear.Gathered(_red, at, 1), side < 0 ? 19.5f : 19,
+        clay.Sleeve(Place.Along(Joint(body, side) - upper * above, upper, Vector3.UnitZ), at => at.Y * 9 % 1 < .11f ? _gilt : StatueWear.Gathered(_red, at, 1), side < 0 ? 19.5f : 19,
             u => 4.5f + (root - 4.5f) * MathF.Pow(1 - u, 3) + full * MathF.Sin(MathF.Pow(.12f + .88f * u, .8f) * MathF.PI), 8, .4f, group: body.Group);
     }
 

@@ -34,7 +34,8 @@ sealed class RocketStatue : Statue
 
     readonly PaintedStuff _hull = new(RocketHull.Round, RocketHull.Length, Finish.Enamel, .1f, RocketHull.Paint, 10);
 
-    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _spark, _sleeve = Stuff.Of("FF8E26", glow: .08f), _white = Stuff.Of("FFF8EA"),
+    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _spark,
+        _sleeve = Stuff.Of("FF8E26", glow: .08f), _white = Stuff.Of("FFF8EA"),
         _glove = Stuff.Of("FFF4E4", glow: .4f) with { IsGlove = true }, _boot = Stuff.Of("5A3490", Finish.Leather),
         _shoe = Stuff.Of("F0503C", Finish.Leather, .2f),
         // knitted so close that they never fold
