@@ -30,6 +30,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
     readonly Stuff _damask = new(suit.Cloth.Mix(suit.Colour, .34f)) { Kind = new Stuff(suit.Cloth).Kind };
 
+    readonly Stuff _print = Stuff.Of("FF9ACC") with { Kind = Stuff.Of("FFF6FC").Kind };
+
     readonly Stuff _thread = Rose("FFD0E8"), _dimThread = Rose("F07AC0");
 
     static Stuff Rose(string colour) => Stuff.Of(colour, glow: .45f) with { Kind = "rose" };
@@ -99,7 +101,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         var way = arm.Elbow - body.Shoulder(side);
         var length = side < 0 ? 19 : 15;
         clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ),
-            at => StatueWear.Gathered(_white, at, 1), length,
+            at => isOnCard && IsPrinted(at) ? _print : StatueWear.Gathered(_white, at, 1), length,
             u => 4.8f * Vectors.Step(-.08f, .16f, u) - .8f * Vectors.Step(.8f, .95f, u) + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
         // a band closes it round the arm
         clay.Bangle(_violet, body.Shoulder(side) - way * .12f + way.Unit() * (length - .6f), way, 4.4f, 1.2f);
@@ -141,6 +143,13 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
     /// <param name="aside">from its middle, as up is; it is two wide</param>
     static bool IsHeart(float aside, float up) => aside * aside + MathF.Pow(up * 1.2f + .2f - MathF.Sqrt(aside), 2) < 1;
+
+    /// <summary>Two rows of them run round each puffed sleeve.</summary>
+    static bool IsPrinted(Vector3 at)
+    {
+        var row = at.X * 3 - .6f;
+        return row is > 0 and < 2 && IsHeart(MathF.Abs((at.Y * 9 + (int)row * .5f) % 1 - .5f) * 4.6f, (.5f - row % 1) * 4.2f);
+    }
 
     /// <summary>Small ones are woven into her bodice, each row between those of the next.</summary>
     static bool IsWoven(Vector3 at)
