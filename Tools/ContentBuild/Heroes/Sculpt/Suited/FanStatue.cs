@@ -184,7 +184,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     void Puff(Sculpture clay, StatueBody body, int side, Vector3 upper)
     {
         var (above, root, full) = side < 0 ? (0, 2.4f, 4.4f) : (.2f, .6f, 4.8f);
-        clay.Sleeve(Place.Along(Joint(body, side) - upper * above, upper, Vector3.UnitZ), at => at.Y * 9 % 1 < .11f ? _gilt : StatueWear.Gathered(_red, at, 1), side < 0 ? 19.5f : 19,
+        clay.Sleeve(Place.Along(Joint(body, side) - upper * above, upper, Vector3.UnitZ),
+            at => at.Y * 9 % 1 < .11f ? _gilt : StatueWear.Gathered(_red, at, 1), side < 0 ? 19.5f : 19,
             u => 4.5f + (root - 4.5f) * MathF.Pow(1 - u, 3) + full * MathF.Sin(MathF.Pow(.12f + .88f * u, .8f) * MathF.PI), 8, .4f, group: body.Group);
     }
 
