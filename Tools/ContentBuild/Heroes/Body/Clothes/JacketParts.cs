@@ -150,6 +150,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Inside(shape, () =>
         {
             if (!IsLong(jacket)) Stitching(c, shape, tone, jacket.Kind == JacketKind.Vest);
+            Patterned(c, jacket, tone);
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
             if (jacket.Kind == JacketKind.Shawl)
             {
@@ -159,9 +160,9 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             if (jacket.Has(JacketDetail.Waisted))
                 c.Trace($@"{side * Front(hem)},{hem + 7}! {side * Flared(ease, hem) * .56f},{hem - 2} {side * Flared(ease, hem) * .76f},{hem + 10}
                     {side * Flared(ease, hem)},{hem - 11}!", accent.Base, 9);
-            if (IsLong(jacket)) c.Below(470, () => c.Crescent(shape, new(0, -12), accent.Base));
             Paws(jacket.Accent);
             c.DrawPicture(light);
+            if (IsLong(jacket)) c.Below(470, () => Border(c, shape, jacket, accent));
             // golden thread shines a little in the folds too
             Paws(jacket.Accent.Thin(.5f));
             c.Edge(shape, tone);
@@ -175,7 +176,9 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             c.Part(flap, tone, 1.8f, .5f);
             c.Inside(flap, () => c.DrawPicture(light));
         }
-        if (jacket.Has(JacketDetail.Woollen)) Buttons(c, tone, side);
+        if (jacket.Kind == JacketKind.Vest && jacket.Has(JacketDetail.Pockets))
+            BreastPocket.Draw(c, tone, side * (Gap + frame.Chest) / 2, 296, light);
+        if (jacket.Has(JacketDetail.Woollen)) Buttons(c, tone, side, jacket.Has(JacketDetail.Waisted));
         if (IsLong(jacket))
         {
             c.Inside(shape, () => Piping(c, hem, side, accent.Base));
@@ -192,11 +195,24 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         }
     }
 
+    /// <summary>What is woven or sewn into the cloth goes on over both panels.</summary>
+    void Patterned(SKCanvas c, Jacket jacket, Shades tone)
+    {
+        if (jacket.Print != PrintKind.None)
+        {
+            using var folds = Shade(jacket, tone).Folded(true, frame.Stance.Turned);
+            Prints.AllOver(c, jacket.Print, jacket.Accent, folds, frame.Chest + EaseOf(jacket) + 12);
+        }
+        if (jacket.Has(JacketDetail.Chevrons)) JacketBorders.Chevrons(c, jacket.Accent);
+        if (jacket.Has(JacketDetail.Flames)) JacketBorders.Flames(c, jacket.Hem);
+    }
+
     /// <summary>Two rows, as on a sailor's coat: cast brass with a raised rim.</summary>
-    static void Buttons(SKCanvas c, Shades tone, int side)
+    static void Buttons(SKCanvas c, Shades tone, int side, bool isBraided)
     {
         for (var y = 292; y < 470; y += 42)
         {
+            if (isBraided) JacketBorders.Braid(c, side, Front(y), Front(y) + 26, y);
             using var button = Geo.Disc(side * (Front(y) + 26), y, 7.6f);
             c.Throw(button, 2, 4);
             c.Line(button, tone.Line, 3);
@@ -281,6 +297,23 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
                 {wide * .4f},{hem + 20} {Front(470) - high * .06f},{hem + 14}! {Front(470) - 4},{470 + high * .5f} {Front(470)},470");
     }
 
+    /// <summary>A broad band and a narrow one along the hem, which lie in the same folds as the cloth.</summary>
+    void Border(SKCanvas c, SKPath shape, Jacket jacket, Shades accent)
+    {
+        using var within = shape.Moved(0, -15);
+        using var above = shape.Moved(0, -22);
+        using var cloth = shape.Moved(0, -27);
+        using var broad = shape.Op(within, SKPathOp.Difference);
+        using var narrow = above.Op(cloth, SKPathOp.Difference);
+        using var both = broad.Op(narrow, SKPathOp.Union);
+        c.Inside(both, () =>
+        {
+            c.DrawColor(accent.Base);
+            Drape(c, jacket with { Details = jacket.Details & ~JacketDetail.Woollen }, accent);
+        });
+        c.Line(within, accent.Line.Thin(.7f), 1.8f);
+    }
+
     /// <summary>A line of the accent follows the open edge and the hem.</summary>
     void Piping(SKCanvas c, float hem, int side, SKColor color)
     {
@@ -361,6 +394,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             // in one piece with its light, or its edge would be seen on the panel below
             c.SaveLayer();
             c.DrawColor(tone.Base);
+            Patterned(c, jacket, tone);
             c.DrawPicture(light);
             c.Edge(panel, tone);
             c.Restore();

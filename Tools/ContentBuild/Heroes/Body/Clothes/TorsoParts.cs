@@ -110,6 +110,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
                         foreach (var side in new[] { -1, 1 }) c.Stroke($@"{x + side * 9},{y} {x + side * 7},{y + 10}
                             {x - side * 3},{y + 20}", 4.5f, thread, .4f, .1f);
                 break;
+            case TopKind.Knit when _top.Print == PrintKind.Bands: WovenThings.Flakes(c, 302, _top.Accent); break;
             case TopKind.Hoodie when !wear.Skirted:
                 using (var band = Curve.Closed($"-200,{hem - 22}! 0,{hem - 13} 200,{hem - 22}! 200,{hem + 40}! -200,{hem + 40}!")) c.Fill(band, _accent.Base);
                 c.Trace($"-200,{hem - 22} 0,{hem - 13} 200,{hem - 22}", _tone.Line.Thin(.6f), 2.2f);
