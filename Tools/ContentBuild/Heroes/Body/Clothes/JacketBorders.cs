@@ -22,8 +22,8 @@ static class JacketBorders
             {
                 var (x, high, half) = (i * wide, (96 + 26 * MathF.Sin(i * 2.3f)) * share, wide * .62f * (.4f + .6f * share));
                 var foot = hem - 6;
-                using var tongue = Curve.Closed($@"{x - half},{foot}! {x - half * 1.1f},{foot - high * .34f} {x - half * .2f},{foot - high * .66f} {x + 5},{foot - high}!
-                    {x + half * .5f},{foot - high * .7f} {x + half * 1.2f},{foot - high * .36f} {x + half},{foot}!");
+                using var tongue = Curve.Closed($@"{x - half},{foot}! {x - half * 1.1f},{foot - high * .34f}
+                    {x - half * .2f},{foot - high * .66f} {x + 5},{foot - high}! {x + half * .5f},{foot - high * .7f} {x + half * 1.2f},{foot - high * .36f} {x + half},{foot}!");
                 c.Fill(tongue, Tone.Hex(color));
             }
     }
@@ -33,7 +33,7 @@ static class JacketBorders
     {
         using var shadow = Curve.Oval(side * (button + 12), y + 5, 22, 9);
         c.Fill(shadow, Tone.Dusk.Fade(.26f));
-        c.Cord($"{side * (edge + 3)},{y}! {side * button},{y} {side * (button + 20)},{y - 10} {side * (button + 32)},{y} {side * (button + 20)},{y + 10} {side * button},{y}!",
-            Shades.Brass, 7, 4);
+        var (loop, end) = (side * (button + 20), side * (button + 32));
+        c.Cord($"{side * (edge + 3)},{y}! {side * button},{y} {loop},{y - 10} {end},{y} {loop},{y + 10} {side * button},{y}!", Shades.Brass, 7, 4);
     }
 }
