@@ -23,7 +23,8 @@ static class JacketBorders
                 var (x, high, half) = (i * wide, (96 + 26 * MathF.Sin(i * 2.3f)) * share, wide * .62f * (.4f + .6f * share));
                 var foot = hem - 6;
                 using var tongue = Curve.Closed($@"{x - half},{foot}! {x - half * 1.1f},{foot - high * .34f}
-                    {x - half * .2f},{foot - high * .66f} {x + 5},{foot - high}! {x + half * .5f},{foot - high * .7f} {x + half * 1.2f},{foot - high * .36f} {x + half},{foot}!");
+                    {x - half * .2f},{foot - high * .66f} {x + 5},{foot - high}!
+                    {x + half * .5f},{foot - high * .7f} {x + half * 1.2f},{foot - high * .36f} {x + half},{foot}!");
                 c.Fill(tongue, Tone.Hex(color));
             }
     }
