@@ -41,7 +41,7 @@ static class StillFigure
         else
         {
             HeadParts.Add(puppet, look, look.Rim, lamp);
-            HairJewels.Add(puppet, wear);
+            HairJewels.Add(puppet, look, wear);
         }
         gear.AddOnHead();
         HeadTurn.Apply(puppet, look);

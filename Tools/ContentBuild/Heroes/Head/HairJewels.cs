@@ -5,8 +5,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What is stuck into the hair as long as no suit is worn.</summary>
 static class HairJewels
 {
-    public static void Add(Puppet puppet, Costume wear)
+    public static void Add(Puppet puppet, HeroLook look, Costume wear)
     {
+        // the town's people have a hero's clothes, but not these
+        if (look.IsGuide) return;
         if (wear.Has(Trim.Goggles)) puppet.Part("goggles", 166, puppet.On("hairFront"), GearGoggles.Draw);
         if (wear.Has(Trim.Feathers)) puppet.Part("feathers", 157, puppet.On("hairFront"), Feathers);
         if (wear.Has(Trim.Constellation)) puppet.Part("constellation", 165, puppet.On("hairFront"), Constellation);
