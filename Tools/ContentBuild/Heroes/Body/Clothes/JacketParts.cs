@@ -200,8 +200,9 @@ sealed partial class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk
     {
         if (jacket.Print != PrintKind.None)
         {
-            using var folds = Shade(jacket, tone).Folded(true, frame.Stance.Turned);
-            Prints.AllOver(c, jacket.Print, jacket.Accent, folds, frame.Chest + EaseOf(jacket) + 12);
+            // smaller folds would leave only scraps of it
+            using var side = Shade(jacket, tone).Side;
+            Prints.AllOver(c, jacket.Print, jacket.Accent, side, frame.Chest + EaseOf(jacket) + 12);
         }
         if (jacket.Has(JacketDetail.Chevrons)) JacketBorders.Chevrons(c, jacket.Accent);
         if (jacket.Has(JacketDetail.Flames)) JacketBorders.Flames(c, jacket.Hem);
