@@ -177,7 +177,7 @@ sealed partial class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk
             c.Inside(flap, () => c.DrawPicture(light));
         }
         if (jacket.Kind == JacketKind.Vest && jacket.Has(JacketDetail.Pockets))
-            BreastPocket.Draw(c, tone, side * (Gap + frame.Chest) / 2, 296, light);
+            c.Inside(shape, () => BreastPocket.Draw(c, tone, side * (Gap + frame.Chest) / 2, 296, light));
         if (jacket.Has(JacketDetail.Woollen)) Buttons(c, tone, side, jacket.Has(JacketDetail.Waisted));
         if (IsLong(jacket))
         {
