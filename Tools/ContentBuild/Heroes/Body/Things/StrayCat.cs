@@ -45,7 +45,6 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
     /// <summary>One line leads from the neck over the back to the rump, which sinks into the palm and hangs over its edge.</summary>
     static void Seated(SKCanvas c)
     {
-        c.Spot(-8, 40, 66, 11, Fur.Line.Fade(.75f), .4f);
         using var body = Curve.Closed($"26,-62 -16,-62! -40,-48 -60,-20 -70,10 -66,32 -46,45 -14,43 4,38 28,37 42,8 40,-34");
         c.Part(body, Fur, 2.4f, 1);
         c.Inside(body, () =>
