@@ -23,7 +23,7 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
         puppet.Part("catFront", 173, puppet.On("cat"), c => c.Move(x, y, () => Front(c), size)).In("HandL", (float)HandShape.Carry);
     }
 
-    /// <summary>It hangs over the wrist, and is ringed like a stocking.</summary>
+    /// <summary>It hangs free, and swings.</summary>
     static void Tail(SKCanvas c)
     {
         var tail = new Ribbon(Curve.Points("-34,18 -76,18 -100,48 -88,88 -92,124 -122,128"),
@@ -89,8 +89,8 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 
     static void Paw(SKCanvas c, float x, float low)
     {
-        using var leg = Curve.Closed($@"{x - 13},-34! {x + 13},-34! {x + 10.5f},{low * .4f} {x + 11},{low - 15} {x + 16},{low - 6} {x + 1},{low + 5} {x - 15},{low - 5}
-            {x - 11},{low - 15} {x - 10.5f},{low * .4f}");
+        using var leg = Curve.Closed($@"{x - 13},-34! {x + 13},-34! {x + 10.5f},{low * .4f} {x + 11},{low - 15} {x + 16},{low - 6} {x + 1},{low + 5}
+            {x - 15},{low - 5} {x - 11},{low - 15} {x - 10.5f},{low * .4f}");
         c.Throw(leg, 5, 6);
         c.Part(leg, Fur, 2.2f, .8f);
         foreach (var toe in new[] { -5, 4 }) c.Stroke($"{x + toe},{low - 8} {x + toe * .9f},{low + 1}", 2, Fur.Line, end: .5f);
@@ -135,7 +135,8 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
         c.Part(ear, fur, 2.4f, .5f);
         using var inner = Curve.Closed($"{side * 44},-18! {side * 47},-42 {side * 43},-60! {side * 28},-48 {side * 19},-32!");
         c.Fill(inner, Rose.Mix(fur.Shade, .5f), Rose);
-        foreach (var hair in new[] { 0, 7, 14 }) c.Stroke($"{side * (23 + hair)},-26 {side * (27 + hair)},-38 {side * (33 + hair * .8f)},-50", 4, Fur.Base, .2f, .05f);
+        foreach (var hair in new[] { 0, 7, 14 })
+            c.Stroke($"{side * (23 + hair)},-26 {side * (27 + hair)},-38 {side * (33 + hair * .8f)},-50", 4, Fur.Base, .2f, .05f);
     }
 
     /// <summary>The right one, a little narrowed, as it is warm there.</summary>
