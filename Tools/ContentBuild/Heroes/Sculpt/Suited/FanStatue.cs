@@ -101,15 +101,18 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
         // as she spins, it is behind her hair
         clay.IsBefore = !Spins;
-        var (stem, caught) = (new Vector3(.88f, .36f, .22f).Unit(), Eyes + pose.Raised + new Vector3(1, 3, 3));
-        var raised = Spins ? body.Hold(-1, caught, stem, .8f, pose.Elbow, Sleeve, _fist, 1.2f, .64f, 0, covered: .36f)
+        var raised = Spins ? body.Arm(-1, Eyes + pose.Raised + new Vector3(4, -8, 1), pose.Elbow, Sleeve, .64f, 0, .36f)
             : body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), .9f, .5f, .36f);
         if (Spins) CloseSleeve(clay, body, raised);
         RaisedSleeve(clay, body, raised.Elbow);
         if (Spins) Slope(clay, body, shows.Elbow - body.Shoulder(1));
         if (pose.Hand is { } hand)
             new StatueHand(clay, _glove, Place.Along(raised.Wrist, hand.Up, hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, hand.Curls);
-        else clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(caught, stem, Vector3.UnitZ)));
+        else
+        {
+            var tips = new StatueHand(clay, _fist, Place.Along(raised.Wrist, new(.5f, .85f, .2f), new(.6f, -.3f, -.75f)), -1, 1.08f).Pinch(.8f);
+            clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(tips, new(.9f, .42f, .2f), Vector3.UnitZ)));
+        }
         Bands(clay, body, -1, raised);
         clay.IsBefore = false;
         Bands(clay, body, 1, shows);
