@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -27,6 +28,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _setting = Stuff.Of("6A0A3A", Finish.Leather), _rim = Stuff.Of("FF6A92", Finish.Crystal, .4f),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
+
+    readonly Stuff _crease = new(Tone.Hex("EDB48E").Mix(Shades.Skin(Tone.Hex("EDB48E")).Line, .6f), Finish.Skin) { Kind = Stuff.Of("EDB48E", Finish.Skin).Kind };
 
     readonly Stuff _damask = new(suit.Cloth.Mix(suit.Colour, .34f)) { Kind = new Stuff(suit.Cloth).Kind };
 
@@ -70,7 +73,15 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
             : isOnCard && IsWoven(at) ? _damask : _cloth;
     }
 
-    Stuff Sleeve(Vector3 at) => isOnCard ? at.X < .24f ? _cloth : at.X < .87f ? _skin : _glove : at.X < .37f ? _cloth : at.X < .4f ? _violet : _glove;
+    Stuff Sleeve(Vector3 at) => isOnCard ? at.X < .24f ? _cloth : at.X > .87f ? _glove : IsElbow(at) ? _crease : _skin : at.X < .37f ? _cloth : at.X < .4f ? _violet : _glove;
+
+    /// <summary>A bent arm has a line in its crook, and one round the bone.</summary>
+    static bool IsElbow(Vector3 at)
+    {
+        var (crook, bone) = (MathF.Abs(at.Y - .25f) / .2f, MathF.Abs(at.Y - .75f) / .2f);
+        return crook < 1 && MathF.Abs(at.X - .5f) < .013f * (1 - crook)
+            || bone < 1 && MathF.Abs(at.X - .5f - .02f - .03f * bone * bone) < .009f * (1 - bone * bone);
+    }
 
     /// <summary>One hand holds the microphone, and the other one is raised.</summary>
     void Arms(Sculpture clay, StatueBody body)
@@ -85,9 +96,9 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + (isOnCard ? new Vector3(-20.5f, -1.4f, 10) : new(-18.8f, -2, 21)),
             isOnCard ? new(-.62f, -1.2f, .5f) : new(-.55f, -1.2f, .3f), Creases.LongGlove.Drawn(Sleeve), isOnCard ? .88f : 1, 0);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.16f, 1, .1f), new(-.2f, .1f, -1)), -1, isOnCard ? 1.15f : 1.08f)
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.16f, 1, .1f), new(-.2f, .1f, -1)), -1, isOnCard ? 1.1f : 1.08f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (75, 80, 40), (75, 80, 40));
-        clay.Frill(raised, _white, _violet, isOnCard ? 2.9f : 2.7f, isOnCard ? 0 : .15f);
+        clay.Frill(raised, _white, _violet, isOnCard ? 2.25f : 2.7f, isOnCard ? 0 : .15f);
         clay.IsBefore = false;
         // on the card her fist would hide it
         if (isOnCard) clay.Frill((far.Elbow, Vector3.Lerp(far.Wrist, far.Elbow, .13f)), _white, _violet, 3.6f, 0);
