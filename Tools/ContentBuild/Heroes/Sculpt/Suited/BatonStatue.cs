@@ -31,14 +31,14 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         _brocade = new(suit.Colour.Mix(Tone.Hex("A8FFE0"), .5f), Finish.Silk) { Kind = new Stuff(suit.Colour).Kind },
         _lit = new(suit.Cloth.Mix(Tone.Hex("D08AE0"), .5f), Glow: .4f), _deep = Stuff.Of("1E8A80"), _under = Stuff.Of("17666E") with { IsMatt = true },
         _matt = new(suit.Colour) { IsMatt = true, IsDull = true },
-        _near = new(suit.Cloth.Mix(Tone.Hex("A070F4"), .5f), Glow: .5f), _far = new(suit.Cloth.Mix(Tone.Hex("0C0524"), .7f)),
+        _near = new(suit.Cloth.Mix(Tone.Hex("A070F4"), .5f), Glow: .5f), _far = new(suit.Cloth.Mix(Tone.Hex("0C0524"), .25f), Glow: .2f),
         _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
         _thread = Stuff.Of("FFD468", Finish.Leather, .2f),
         _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(18.2f, 13.8f, 9.8f, 12, .88f, .94f), _hips, _chest);
+        var body = new StatueBody(clay, new(18.2f, 13.8f, isOnCard ? 11.2f : 9.8f, 12, .88f, .94f), _hips, _chest);
         body.Trunk(Trunk, true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.4f + i * .055f, .25f + side * .045f, .5f), 1.1f, 1.1f, .6f);
