@@ -46,7 +46,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     {
         // as she spins, shadows would lie on her sleeves in blocks
         clay.IsLight = Spins;
-        var body = new StatueBody(clay, new(16.2f, 12, 6.5f, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(16.2f, 12, Spins ? 8 : 6.5f, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
         body.Trunk(_bodice.Drawn(Trunk), true);
         clay.Laces(body, _gold, .37f, .6f, .25f, 6, .085f);
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
