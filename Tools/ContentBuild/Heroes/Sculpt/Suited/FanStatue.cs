@@ -44,8 +44,6 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        // as she spins, shadows would lie on her sleeves in blocks
-        clay.IsLight = Spins;
         var body = new StatueBody(clay, new(16.2f, 12, Spins ? 8 : 6.5f, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
         body.Trunk(_bodice.Drawn(Trunk), true);
         clay.Laces(body, _gold, .37f, .6f, .25f, 6, .085f);
@@ -101,7 +99,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
         // as she spins, it is behind her hair
         clay.IsBefore = !Spins;
-        var raised = Spins ? body.Arm(-1, Eyes + pose.Raised + new Vector3(4, -8, 1), pose.Elbow, Sleeve, .64f, 0, .36f)
+        var raised = Spins ? body.Arm(-1, Eyes + pose.Raised + new Vector3(4, -10, 1), pose.Elbow, Sleeve, .64f, 0, .36f)
             : body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), .9f, .5f, .36f);
         if (Spins) CloseSleeve(clay, body, raised);
         RaisedSleeve(clay, body, raised.Elbow);
@@ -110,7 +108,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             new StatueHand(clay, _glove, Place.Along(raised.Wrist, hand.Up, hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, hand.Curls);
         else
         {
-            var tips = new StatueHand(clay, _fist, Place.Along(raised.Wrist, new(.5f, .85f, .2f), new(.6f, -.3f, -.75f)), -1, 1.08f).Pinch(.8f);
+            var tips = new StatueHand(clay, _fist, Place.Along(raised.Wrist, new(.5f, .85f, .2f), new(.6f, -.3f, -.75f)), -1, 1.08f).Pinch(1.35f);
             clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(tips, new(.9f, .42f, .2f), Vector3.UnitZ)));
         }
         Bands(clay, body, -1, raised);
