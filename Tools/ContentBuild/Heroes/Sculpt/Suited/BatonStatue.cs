@@ -227,7 +227,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     /// <summary>It is tied in a bow.</summary>
     void Cravat(Sculpture clay, StatueBody body)
     {
-        clay.IsLight = true;
+        clay.IsLight = !isOnCard;
         var knot = body.Spot(.7f, .25f, 2);
         foreach (var side in new[] { -1, 1 })
         {
