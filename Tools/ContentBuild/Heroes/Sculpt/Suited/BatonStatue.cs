@@ -170,13 +170,17 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         const int folds = 4;
         clay.Skirt(body, at => Pleated(at, folds), .29f, -.15f, .06f, static v => 46 - 24 * v, 14, new(10, 4, 0), folds, 1.2f, _mint);
         clay.Skirt(body, at => Pleated(at, folds), .29f, .38f, .6f, static v => 22 + 24 * v, 12, new(-8, 2, 0), folds, 1.2f, _mint);
-        clay.Skirt(body, Waistcoat, .29f, .06f, .44f, static v => 8 + 9 * (1 - MathF.Abs(MathF.Abs(v * 2 - 1) - .4f) / .6f), 2.5f, new(0, 0, 1), 0, 1.2f,
+        clay.Skirt(body, Waistcoat, .29f, .06f, .44f, Long, 2.5f, new(0, 0, 1), 0, 1.2f,
             _deep);
 
-        // a fold opens beside each of its seams
+        static float Long(float across) => 8 + 9 * (1 - MathF.Abs(MathF.Abs(across * 2 - 1) - .4f) / .6f);
+
+        // its border is sewn like his cuffs, and a fold opens beside each of its seams
         Stuff Waistcoat(Vector3 at)
         {
-            if (at.Z < 1.1f) return _gold;
+            var up = (1 - at.X) * Long(at.Y);
+            if (at.Z < 1.1f || at.Z > 2 && up is > 4.8f and < 5.2f) return _gold;
+            if (at.Z > 1.6f && MathF.Abs(at.Y * 11 % 1 - .5f) / .34f + MathF.Abs(up - 3) / 1.3f < 1) return _thread;
             var seam = .2f + .3f * MathF.Round((at.Y - .2f) / .3f);
             return MathF.Abs(at.Y - seam) < .01f ? _deep : at.Y > seam && at.Y - seam < .13f * at.X - .02f ? _teal.Folded(.5f) : _teal;
         }
