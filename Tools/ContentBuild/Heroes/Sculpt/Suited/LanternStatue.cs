@@ -50,7 +50,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(20.8f, 16.8f, isOnCard ? 12 : 10.6f, 13.4f, .94f, .96f), _hips, _chest);
+        var body = new StatueBody(clay, new(20.8f, 16.8f, isOnCard ? 12 : 10.6f, 13.4f, .94f, .96f) { Elbows = isOnCard ? .5f : 0 }, _hips, _chest);
         body.Trunk(Trunk, true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 2; i++)

@@ -50,7 +50,7 @@ sealed class RocketStatue : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(13, 11.8f, 8.6f, 12.4f, .82f, .9f, 1.2f), _hips, _chest);
+        var body = new StatueBody(clay, new(13, 11.8f, 8.6f, 12.4f, .82f, .9f, 1.2f) { Elbows = 1 }, _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .88f) return _skin;

@@ -41,7 +41,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16, 13, strides ? 14.6f : 10.2f, strides ? 11 : 12, .9f, strides ? 1.04f : .94f), _hips, _chest);
+        var body = new StatueBody(clay, new(16, 13, strides ? 14.6f : 10.2f, strides ? 11 : 12, .9f, strides ? 1.04f : .94f) { Elbows = strides ? 1 : 0 }, _hips, _chest);
         Trunk(body);
         Arms(clay, body);
         Legs(clay, body);
