@@ -99,7 +99,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
         // as she spins, it is behind her hair
         clay.IsBefore = !Spins;
-        var raised = Spins ? body.Arm(-1, Eyes + pose.Raised + new Vector3(4, -10, 1), pose.Elbow, Sleeve, .64f, 0, .36f)
+        var raised = Spins ? body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Sleeve, .64f, 0, .36f)
             : body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), .9f, .5f, .36f);
         if (Spins) CloseSleeve(clay, body, raised);
         RaisedSleeve(clay, body, raised.Elbow);

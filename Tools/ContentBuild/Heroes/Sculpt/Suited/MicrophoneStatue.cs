@@ -1,5 +1,4 @@
 using System.Numerics;
-using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -29,8 +28,6 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         _setting = Stuff.Of("6A0A3A", Finish.Leather), _rim = Stuff.Of("FF6A92", Finish.Crystal, .4f),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
-    readonly Stuff _crease = new(Tone.Hex("EDB48E").Mix(Shades.Skin(Tone.Hex("EDB48E")).Line, .6f), Finish.Skin) { Kind = Stuff.Of("EDB48E", Finish.Skin).Kind };
-
     readonly Stuff _damask = new(suit.Cloth.Mix(suit.Colour, .34f)) { Kind = new Stuff(suit.Cloth).Kind };
 
     readonly Stuff _print = Stuff.Of("FF9ACC") with { Kind = Stuff.Of("FFF6FC").Kind };
@@ -41,7 +38,6 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        // shadows on shadows would make her skirt muddy
         clay.IsLight = !isOnCard;
         var body = new StatueBody(clay, new(14.2f, 11.6f, isOnCard ? 9.4f : 8.4f, 12.4f, .72f, .86f, 1.4f) { Elbows = isOnCard ? .85f : 0 }, _hips, _chest);
         body.Trunk(Trunk, true);
@@ -51,6 +47,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         Leg(clay, body, -1, _hips.Origin + new Vector3(-30, -62, -34), new(-.1f, .1f, 1), new(-.2f, -.9f, .5f));
 
         Sailor(clay, body);
+        // shadows on shadows would make her skirt muddy
         clay.IsLight = true;
         // on the card one sees her waist, where it is narrowest
         var (waist, wind, flare) = isOnCard ? (.308f, new Vector3(3, 11, 4), 27) : (.333f, new(-5, 9, 4), 20);
@@ -73,15 +70,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
             : isOnCard && IsWoven(at) ? _damask : _cloth;
     }
 
-    Stuff Sleeve(Vector3 at) => isOnCard ? at.X < .24f ? _cloth : at.X > .87f ? _glove : IsElbow(at) ? _crease : _skin : at.X < .37f ? _cloth : at.X < .4f ? _violet : _glove;
-
-    /// <summary>A bent arm has a line in its crook, and one round the bone.</summary>
-    static bool IsElbow(Vector3 at)
-    {
-        var (crook, bone) = (MathF.Abs(at.Y - .25f) / .2f, MathF.Abs(at.Y - .75f) / .2f);
-        return crook < 1 && MathF.Abs(at.X - .5f) < .013f * (1 - crook)
-            || bone < 1 && MathF.Abs(at.X - .5f - .02f - .03f * bone * bone) < .009f * (1 - bone * bone);
-    }
+    Stuff Sleeve(Vector3 at) => isOnCard ? at.X < .24f ? _cloth : at.X < .87f ? _skin : _glove : at.X < .37f ? _cloth : at.X < .4f ? _violet : _glove;
 
     /// <summary>One hand holds the microphone, and the other one is raised.</summary>
     void Arms(Sculpture clay, StatueBody body)

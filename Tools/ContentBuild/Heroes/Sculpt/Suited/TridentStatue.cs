@@ -41,7 +41,8 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16, 13, strides ? 14.6f : 10.2f, strides ? 11 : 12, .9f, strides ? 1.04f : .94f) { Elbows = strides ? 1 : 0 }, _hips, _chest);
+        var body = new StatueBody(clay, new(16, 13, strides ? 14.6f : 10.2f, strides ? 11 : 12, .9f, strides ? 1.04f : .94f)
+            { Elbows = strides ? 1 : 0 }, _hips, _chest);
         Trunk(body);
         Arms(clay, body);
         Legs(clay, body);
@@ -101,10 +102,13 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : strides ? _sunnyShoe : _orange, 30,
-                    u => 2.8f + (strides ? 5.2f : 3.8f) * Vectors.Step(0, strides ? .68f : .8f, u) - (strides ? 2 : .5f) * Vectors.Step(.8f, 1, u), 2, .1f);
+                    strides ? Calf : u => 2.9f + 3.8f * Vectors.Step(0, .8f, u) - .5f * Vectors.Step(.8f, 1, u), 2, .1f);
             Shoe(clay, side, leg.Ankle, shin);
         }
     }
+
+    /// <summary>It is full where it pushes off, and slim at the ankle and below the knee.</summary>
+    static float Calf(float up) => 2.8f + 5.2f * Vectors.Step(0, .68f, up) - 2 * Vectors.Step(.8f, 1, up);
 
     /// <summary>His hip runs on into the leg that is stretched back.</summary>
     void Haunch(Sculpture clay, StatueBody body, Vector3 knee)
