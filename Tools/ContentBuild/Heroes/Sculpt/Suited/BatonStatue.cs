@@ -93,11 +93,11 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         clay.Bangle(_teal, body.Shoulder(side) - upper * .3f + upper.Unit() * 18.6f, upper, 4.7f, 1.3f);
         clay.Sleeve(Place.Along(arm.Elbow + fore * (side < 0 || isOnCard ? .81f : .74f), fore.Unit() + bend, Vector3.UnitZ),
             at => at.X < .16f || isOnCard && at.X is > .74f and < .84f ? _teal : _white, side > 0 && isOnCard ? 6 : 7,
-            u => 3.3f + (side < 0 ? 1.1f : isOnCard ? 1.5f : .8f) * u, 2, .05f);
+            u => (isOnCard ? 3.15f : 3.3f) + (side < 0 ? isOnCard ? .9f : 1.1f : isOnCard ? 1.3f : .8f) * u, 2, .05f);
         if (!isOnCard) return;
         // turned back, and as richly woven as his waistcoat
         clay.Sleeve(Place.Along(arm.Elbow + fore * .86f, -fore, Vector3.UnitZ), at => at.X is < .08f or > .9f ? _gold
-            : IsDiamond(at) ? _thread : _teal, 11, u => 4.3f + 2.1f * u, 3, .15f, 0, _deep);
+            : IsDiamond(at) ? _thread : _teal, 11, u => 3.8f + 2 * u, 3, .15f, 0, _deep);
     }
 
     void Leg(Sculpture clay, StatueBody body, int side)
