@@ -123,7 +123,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         clay.Arms[side] = new(from, elbow, wrist);
         var bent = Bent(upper, fore);
         Dress(side, look, crook, rings, Creases.CloseSleeve(bent, Armpit(chest, from, upper, crook)), Seen(rings, crook), folds, true,
-            (t, turn) => a * (ArmMuscles(t, turn, bent, full) + (build.Elbows > 0 ? build.Elbows * Elbow(t, turn) : 0)) - 1.8f * a * Vectors.Step(covered, covered - .05f, t));
+            (t, turn) => a * (ArmMuscles(t, turn, bent, full) + (build.Elbows > 0 ? build.Elbows * Elbow(t, turn) : 0))
+                - 1.8f * a * Vectors.Step(covered, covered - .05f, t));
         // where an arm is much bent its inner side would break
         if (covered < .12f) clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 6.5f * a, 6.5f * a, 6.5f * a, _group);
         if (covered < .5f && Vector3.Dot(upper.Unit(), fore.Unit()) < -.15f)
