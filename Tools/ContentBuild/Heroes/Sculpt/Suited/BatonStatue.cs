@@ -31,14 +31,14 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         _brocade = new(suit.Colour.Mix(Tone.Hex("A8FFE0"), .5f), Finish.Silk) { Kind = new Stuff(suit.Colour).Kind },
         _lit = new(suit.Cloth.Mix(Tone.Hex("D08AE0"), .5f), Glow: .4f), _deep = Stuff.Of("1E8A80"), _under = Stuff.Of("17666E") with { IsMatt = true },
         _matt = new(suit.Colour) { IsMatt = true, IsDull = true },
-        _near = new(suit.Cloth.Mix(Tone.Hex("A070F4"), .5f), Glow: .5f), _far = new(suit.Cloth.Mix(Tone.Hex("0C0524"), .25f), Glow: .2f),
+        _near = new(suit.Cloth.Mix(Tone.Hex("A070F4"), .5f), Glow: .5f), _far = new(suit.Cloth.Mix(Tone.Hex("0C0524"), .7f)),
         _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
         _thread = Stuff.Of("FFD468", Finish.Leather, .2f),
         _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(18.2f, 13.8f, isOnCard ? 11.2f : 9.8f, 12, .88f, .94f) { Elbows = isOnCard ? 1 : 0 }, _hips, _chest);
+        var body = new StatueBody(clay, new(18.2f, 13.8f, 9.8f, 12, .88f, .94f), _hips, _chest);
         body.Trunk(Trunk, true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.4f + i * .055f, .25f + side * .045f, .5f), 1.1f, 1.1f, .6f);
@@ -93,11 +93,11 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         clay.Bangle(_teal, body.Shoulder(side) - upper * .3f + upper.Unit() * 18.6f, upper, 4.7f, 1.3f);
         clay.Sleeve(Place.Along(arm.Elbow + fore * (side < 0 || isOnCard ? .81f : .74f), fore.Unit() + bend, Vector3.UnitZ),
             at => at.X < .16f || isOnCard && at.X is > .74f and < .84f ? _teal : _white, side > 0 && isOnCard ? 6 : 7,
-            u => (isOnCard ? 3.15f : 3.3f) + (side < 0 ? isOnCard ? .9f : 1.1f : isOnCard ? 1.3f : .8f) * u, 2, .05f);
+            u => 3.3f + (side < 0 ? 1.1f : isOnCard ? 1.5f : .8f) * u, 2, .05f);
         if (!isOnCard) return;
         // turned back, and as richly woven as his waistcoat
         clay.Sleeve(Place.Along(arm.Elbow + fore * .86f, -fore, Vector3.UnitZ), at => at.X is < .08f or > .9f ? _gold
-            : IsDiamond(at) ? _thread : _teal, 11, u => 3.8f + 2 * u, 3, .15f, 0, _deep);
+            : IsDiamond(at) ? _thread : _teal, 11, u => 4.3f + 2.1f * u, 3, .15f, 0, _deep);
     }
 
     void Leg(Sculpture clay, StatueBody body, int side)
@@ -170,17 +170,13 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         const int folds = 4;
         clay.Skirt(body, at => Pleated(at, folds), .29f, -.15f, .06f, static v => 46 - 24 * v, 14, new(10, 4, 0), folds, 1.2f, _mint);
         clay.Skirt(body, at => Pleated(at, folds), .29f, .38f, .6f, static v => 22 + 24 * v, 12, new(-8, 2, 0), folds, 1.2f, _mint);
-        clay.Skirt(body, Waistcoat, .29f, .06f, .44f, Long, 2.5f, new(0, 0, 1), 0, 1.2f,
+        clay.Skirt(body, Waistcoat, .29f, .06f, .44f, static v => 8 + 9 * (1 - MathF.Abs(MathF.Abs(v * 2 - 1) - .4f) / .6f), 2.5f, new(0, 0, 1), 0, 1.2f,
             _deep);
 
-        static float Long(float across) => 8 + 9 * (1 - MathF.Abs(MathF.Abs(across * 2 - 1) - .4f) / .6f);
-
-        // its border is sewn like his cuffs, and a fold opens beside each of its seams
+        // a fold opens beside each of its seams
         Stuff Waistcoat(Vector3 at)
         {
-            var up = (1 - at.X) * Long(at.Y);
-            if (at.Z < 1.1f || at.Z > 2 && up is > 4.8f and < 5.2f) return _gold;
-            if (at.Z > 1.6f && MathF.Abs(at.Y * 11 % 1 - .5f) / .34f + MathF.Abs(up - 3) / 1.3f < 1) return _thread;
+            if (at.Z < 1.1f) return _gold;
             var seam = .2f + .3f * MathF.Round((at.Y - .2f) / .3f);
             return MathF.Abs(at.Y - seam) < .01f ? _deep : at.Y > seam && at.Y - seam < .13f * at.X - .02f ? _teal.Folded(.5f) : _teal;
         }
@@ -231,7 +227,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     /// <summary>It is tied in a bow.</summary>
     void Cravat(Sculpture clay, StatueBody body)
     {
-        clay.IsLight = !isOnCard;
+        clay.IsLight = true;
         var knot = body.Spot(.7f, .25f, 2);
         foreach (var side in new[] { -1, 1 })
         {

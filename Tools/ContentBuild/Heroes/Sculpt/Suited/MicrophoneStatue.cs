@@ -38,8 +38,9 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        clay.IsLight = !isOnCard;
-        var body = new StatueBody(clay, new(14.2f, 11.6f, isOnCard ? 9.4f : 8.4f, 12.4f, .72f, .86f, 1.4f) { Elbows = isOnCard ? .85f : 0 }, _hips, _chest);
+        // shadows on shadows would make her skirt muddy
+        clay.IsLight = true;
+        var body = new StatueBody(clay, new(14.2f, 11.6f, 8.4f, 12.4f, .72f, .86f, 1.4f), _hips, _chest);
         body.Trunk(Trunk, true);
         for (var i = isOnCard ? 1 : 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Arms(clay, body);
@@ -47,8 +48,6 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         Leg(clay, body, -1, _hips.Origin + new Vector3(-30, -62, -34), new(-.1f, .1f, 1), new(-.2f, -.9f, .5f));
 
         Sailor(clay, body);
-        // shadows on shadows would make her skirt muddy
-        clay.IsLight = true;
         // on the card one sees her waist, where it is narrowest
         var (waist, wind, flare) = isOnCard ? (.308f, new Vector3(3, 11, 4), 27) : (.333f, new(-5, 9, 4), 20);
         clay.Skirt(body, Skirt, waist, .75f, 1.75f, static v => 27 - 1.8f * MathF.Cos(StatueWear.Folded(v, Folds) * MathF.Tau + 1), flare,
@@ -85,9 +84,9 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + (isOnCard ? new Vector3(-20.5f, -1.4f, 10) : new(-18.8f, -2, 21)),
             isOnCard ? new(-.62f, -1.2f, .5f) : new(-.55f, -1.2f, .3f), Creases.LongGlove.Drawn(Sleeve), isOnCard ? .88f : 1, 0);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.16f, 1, .1f), new(-.2f, .1f, -1)), -1, isOnCard ? 1.1f : 1.08f)
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.16f, 1, .1f), new(-.2f, .1f, -1)), -1, isOnCard ? 1.15f : 1.08f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (75, 80, 40), (75, 80, 40));
-        clay.Frill(raised, _white, _violet, isOnCard ? 2.25f : 2.7f, isOnCard ? 0 : .15f);
+        clay.Frill(raised, _white, _violet, isOnCard ? 2.9f : 2.7f, isOnCard ? 0 : .15f);
         clay.IsBefore = false;
         // on the card her fist would hide it
         if (isOnCard) clay.Frill((far.Elbow, Vector3.Lerp(far.Wrist, far.Elbow, .13f)), _white, _violet, 3.6f, 0);

@@ -50,7 +50,7 @@ sealed class RocketStatue : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(13, 11.8f, 8.6f, 12.4f, .82f, .9f, 1.2f) { Elbows = 1 }, _hips, _chest);
+        var body = new StatueBody(clay, new(13, 11.8f, 8.6f, 12.4f, .82f, .9f, 1.2f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .88f) return _skin;
@@ -58,7 +58,7 @@ sealed class RocketStatue : Statue
             var side = MathF.Abs(at.Y - .25f);
             return side < .004f || side > .1f + .03f * at.X ? _sleeve : _yellow;
         });
-        Stuff Sleeve(Vector3 at) => at.X > .87f ? _glove : at.X < .58f ? _sleeve : at.X < .605f ? _gold : at.X * 19 % 1 < .5f ? _stripe : _knit;
+        Stuff Sleeve(Vector3 at) => at.X < .87f ? _sleeve : _glove;
 
         // the handlebar stands on the hull before her, deep enough in it to stay when a hand lets go
         var bar = _ride.To(0, Girth + 11, 36);
@@ -78,7 +78,7 @@ sealed class RocketStatue : Statue
         var grip = Eyes + new Vector3(_side * -29.5f, -.5f, 25);
         var far = body.Hold(-_side, grip, shaft, 1.6f, new(-_side, -.8f, 1), Sleeve, _glove, .94f, .86f, shown: 60);
         clay.As(FigurePart.Weapon, () => Hammer.Lay(clay, Place.Along(grip, shaft, new(_side * .3f, 0, 1))));
-        BentSleeve.Lay(clay, body.Shoulder(_side), near, Sleeve, 1, body.Group);
+        BentSleeve.Lay(clay, body.Shoulder(_side), near, _ => _sleeve, 1, body.Group);
         foreach (var (side, arm) in new[] { (_side, near), (-_side, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);

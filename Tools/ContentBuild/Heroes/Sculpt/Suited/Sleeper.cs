@@ -7,67 +7,44 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class Sleeper : Statue
 {
     public override Vector3 Eyes => default;
-    public override Action<SKCanvas>[] Drawn => [Gown, Pillow, Leg, Blanket.Draw, Arm];
+    public override Action<SKCanvas>[] Drawn => [Legs, Gown, Blanket.Draw, Pillow, Arm];
     public override void Build(Sculpture clay) { }
 
     static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _sleeve = Shades.Of(Tone.Hex("D0BAFA")),
         _hose = Shades.Of(Tone.Hex("FFF6F4")) with { Shade = Tone.Hex("E8C8EE") },
         _stripe = Shades.Of(Tone.Hex("F88ABC")), _felt = Shades.Of(Tone.Hex("F0A0D0")),
-        _breeches = Shades.Of(Tone.Hex("FFC0E2")),
         _skin = Shades.Skin(Tone.Hex("FFECF2")) with { Shade = Tone.Hex("FFD2DC"), Light = Tone.Hex("FFE6EA") };
 
     static readonly Shades _quilt = Shades.Of(Tone.Hex("FFE9B8")) with { Shade = Tone.Hex("DCBCE0"), Line = Tone.Hex("8A5A9A") };
 
     static readonly SKColor _night = Tone.Hex("4A2EA8");
 
-    /// <summary>It comes out from under the blanket, before the pillow: a thigh, a bent knee, and a full calf that ends in a slim ankle.</summary>
-    static void Leg(SKCanvas c)
+    static void Legs(SKCanvas c)
     {
-        using var leg = Curve.Closed($@"700,900! 560,914 440,918 340,926! 284,938 246,966 228,1010 232,1064! 254,1120 330,1172 460,1202 590,1210 690,1204!");
-        using var shin = Curve.Closed($"180,1078! 300,1080 420,1102 560,1120 700,1112! 720,1260! 180,1260!");
-        c.Layer(SKBlendMode.Multiply, () => c.Move(-12, 6, () => c.Fill(leg, Tone.Hex("8A64C4").Fade(.7f))), 9);
-        c.Shaped(leg, _breeches, () =>
+        Shin(c);
+        c.Thigh(_hose, "730,976 540,1044 316,1076", sock =>
         {
-            foreach (var (x, y, turn) in new[] { (286f, 1000f, 0f), (352, 968, 20), (418, 1000, 44), (350, 1040, 10), (428, 1066, 30), (272, 1084, 50),
-                (318, 1136, 16), (392, 1160, 40) })
-                c.Move(x, y, () =>
-                {
-                    using var star = Geo.Star(0, 0, 19, 5, .54f, 2);
-                    c.Fill(star, Tone.Hex("FFF08A"));
-                }, turn: turn);
-            c.Inside(shin, () =>
-            {
-                Sock(c);
-                // the thigh lies on it
-                c.Layer(SKBlendMode.Multiply, () => c.Trace($"300,1090 360,1108 480,1124 640,1130 720,1120", Tone.Hex("8A64C4"), 50), 6);
-                c.Layer(SKBlendMode.Multiply, () => c.Trace($"240,1130 330,1190 460,1216 590,1222 700,1214", Tone.Hex("B08AD8"), 44), 9);
-            });
-            // it is round above, and its lower side is in the shade
-            c.Layer(SKBlendMode.Multiply, () => c.Trace($"316,1066 420,1082 560,1098 700,1090", Tone.Hex("C89ADC"), 56), 12);
-            c.Layer(SKBlendMode.SoftLight, () => c.Stroke($"290,958 400,944 540,938", 44, Tone.White, .5f, .2f), 9);
-            // the cap of her knee is a plane of its own
-            c.Layer(SKBlendMode.SrcOver, () => c.Spot(270, 1010, 32, 44, Tone.White.Fade(.5f), .2f), 6);
-            c.Stroke($"300,1078 410,1102 560,1120 700,1112", 11, _breeches.Line, .1f, .9f);
-            // cloth gathers in its hollow, and is drawn over the cap
-            foreach (var fold in new FormattableString[] { $"312,1080 348,1054 362,1012", $"330,1086 384,1070 420,1036", $"318,1092 300,1126 304,1160",
-                $"306,1084 276,1078 246,1084" }) Pull(c, _breeches, fold, 1.3f);
-        });
-        // here her gown ends
-        Wool(c, (478, 936, 24), (462, 962, 28), (456, 996, 29), (458, 1032, 28), (466, 1066, 28), (482, 1098, 25), (500, 1122, 18));
-        c.Move(4, 52, () => Slipper(c, _felt));
+            Stripes(c, sock);
+            // they bend round her knee, too
+            c.Trace($"348,976 318,1024 314,1094 340,1160", _stripe.Base, 27);
+            c.Trace($"286,984 258,1032 256,1094 284,1150", _stripe.Base, 23);
+            // her knee is round, and bent so far that the cloth gathers below it
+            c.Layer(SKBlendMode.SrcOver, () => c.Spot(296, 1066, 46, 52, Tone.White.Fade(.35f), .1f), 6);
+            Pull(c, _hose, $"292,1146 322,1134 338,1106");
+            Pull(c, _hose, $"316,1152 346,1144 364,1124");
+        }, 96, 92, 80);
     }
 
-    /// <summary>Her breeches end below the knee, where a band holds them.</summary>
-    static void Sock(SKCanvas c)
+    /// <summary>From the knee back to the slipper.</summary>
+    static void Shin(SKCanvas c)
     {
-        using var sock = Curve.Closed($"470,1080! 436,1130 432,1180 450,1230! 720,1230! 720,1080!");
-        c.Inside(sock, () =>
+        c.Thigh(_hose, "306,1110 480,1180 668,1182", sock =>
         {
-            c.Fill(sock, _hose.Base);
-            Stripes(c, new Ribbon(Curve.Points("236,1090 440,1150 690,1178"), Ribbon.Widths(90, 74, 40)));
-        });
-        c.Trace($"462,1080 430,1130 426,1180 444,1230", _breeches.Line, 27);
-        c.Trace($"462,1080 430,1130 426,1180 444,1230", Tone.Hex("FFD46A"), 19);
+            Stripes(c, sock);
+            // the thigh lies on it
+            c.Layer(SKBlendMode.Multiply, () => c.Trace($"300,1120 420,1120 560,1106 700,1090", Tone.Hex("8A64C4"), 84), 6);
+        }, 66, 60, 38);
+        c.Move(4, 52, () => Slipper(c, _felt));
     }
 
     /// <summary>She lies on her insteps, so that the soles look up.</summary>
@@ -113,7 +90,7 @@ sealed class Sleeper : Statue
     static void Gown(SKCanvas c)
     {
         using var gown = Curve.Closed($@"490,590! 540,540 600,556 650,604 680,660 694,716 716,758 786,800 832,872 836,956 812,1034 764,1086!
-            680,1100 600,1096 520,1080! 510,1020 510,960! 530,860 536,800 510,700");
+            680,1104 590,1116 500,1134 408,1156! 376,1110 366,1050 384,970! 430,900 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
             c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("A892F4"), Tone.Hex("9478E8"), Tone.Hex("8664DC"));
@@ -138,6 +115,7 @@ sealed class Sleeper : Statue
             using var sash = new Ribbon(Curve.Points($"560,836 650,796 704,738"), Ribbon.Widths(22, 20, 17)).Outline;
             c.Part(sash, _felt, 5);
         });
+        Wool(c, (384, 1000, 24), (374, 1034, 27), (372, 1070, 25), (378, 1106, 28), (392, 1138, 25), (412, 1160, 19));
         // its bow lies on her hip
         c.Move(744, 768, () => c.Move(-742, -710, () => Bow(c)), .74f, 38);
     }
@@ -211,15 +189,15 @@ sealed class Sleeper : Statue
         using var crook = Geo.Disc(420, 560, 50);
         c.Tube(_sleeve with { Base = Tone.Hex("DCCAFF") }, "420,560 330,606 240,650 184,678", crook,
             sleeve => c.Folds(sleeve, _sleeve, 13, (.42f, .66f, .5f), (.8f, .98f, .2f)),
-            70, 64, 54, 42);
+            72, 70, 62, 50);
         c.Move(190, 676, () => c.Move(-344, -886, () =>
         {
             Hand(c, 1);
             Wool(c, (344, 836, 22), (334, 858, 25), (330, 886, 26), (334, 912, 25), (346, 934, 20));
         }), .98f, -26);
         // its elbow presses into the pillow
-        using var sleeve = Curve.Closed($@"530,610 590,590 646,622 680,696 706,780 742,876 730,914! 690,936 610,942 500,940 410,928 336,916! 336,848! 400,836
-            470,822 530,820 580,824! 552,776 524,712 512,650");
+        using var sleeve = Curve.Closed($@"530,610 590,590 646,626 676,700 700,790 728,880 700,926 650,946 560,952 440,944 336,934! 336,842! 430,838 480,842
+            528,836! 486,796 464,738 476,676 500,636");
         c.Shaped(sleeve, _silk, () =>
         {
             c.Fill(sleeve, new SKPoint(560, 600), new SKPoint(620, 950), Tone.Hex("E4D4FF"), _silk.Base);

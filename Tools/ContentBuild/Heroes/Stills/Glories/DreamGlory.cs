@@ -92,10 +92,10 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(760, 350, 330, Tone.Hex("FFB04A").Fade(.5f));
             c.Glow(850, 720, 300, Tone.Hex("FF9A4A").Fade(.45f));
         });
-        Bank(c, "FFF4E8", "FFB0CC", "A45AC0", (40, 1260, 120), (220, 1300, 110), (400, 1292, 92), (480, 1290, 64), (560, 1290, 86), (636, 1290, 70),
-            (720, 1300, 90), (860, 1290, 100), (980, 1240, 100));
+        Bank(c, "FFF4E8", "FFB0CC", "A45AC0", (40, 1260, 120), (220, 1320, 110), (400, 1330, 90), (560, 1326, 84), (720, 1310, 90),
+            (860, 1290, 100), (980, 1240, 100));
         c.Move(868, 640, () => CountedSheep.Draw(c, false), 1.2f, 16);
-        c.Move(126, 1238, () => CountedSheep.Draw(c, true), 1.8f, -4);
+        c.Move(226, 1204, () => CountedSheep.Draw(c, true), 2.3f, -4);
         Near(c, () => Bank(c, "FFC8D8", "C868B0", "5A2E90", (40, 1470, 170), (195, 1500, 150), (350, 1500, 180), (520, 1510, 170), (700, 1500, 190),
             (860, 1500, 170), (1000, 1450, 170)), 8);
         // the clouds sink into the night as well

@@ -11,8 +11,8 @@ static class Blanket
     static readonly SKColor[] _wool = [.. new[] { "9C94F4", "9C94F4", "9C94F4", "FFF4E4", "FFC86A", "FFF4E4", "9C94F4" }.Select(Tone.Hex)];
 
     /// <summary>Its edge over the hip, and the one above her shin.</summary>
-    static readonly Ribbon _upper = new(Curve.Points("486,930 540,920 600,908 700,868 790,846 842,880"), static _ => 1),
-        _lower = new(Curve.Points("488,1098 520,1124 560,1098 606,1116 650,1080 696,1094 738,1050 784,1062 826,1014 866,990"), static _ => 1);
+    static readonly Ribbon _upper = new(Curve.Points("410,986 480,944 560,914 690,868 790,846 842,880"), static _ => 1),
+        _lower = new(Curve.Points("412,1084 450,1114 500,1090 556,1112 610,1076 668,1094 724,1050 780,1062 826,1014 866,990"), static _ => 1);
 
     public static void Draw(SKCanvas c)
     {
