@@ -5,7 +5,7 @@ static class StillThings
 {
     static readonly Dictionary<string, Action<SKCanvas>[]> _all = new()
     {
-        ["Departure"] = [TravelTrunk.Draw],
+        ["Departure"] = [TravelTrunk.Draw, HangingStraps.Draw],
         ["Beside"] = [PlushBear.Draw],
         ["Lunch"] = [TeaFlask.Draw],
         ["Seats"] = [CoinPiles.Draw, RamuneBottle.Draw],
@@ -15,10 +15,10 @@ static class StillThings
         ["Polite"] = [ChalkBoard.Draw],
         ["Doors"] = [Extinguisher.Draw],
         ["Home"] = [static c => PorchLamp.Draw(c, 236, 180, 1.1f)],
-        ["Week1"] = [DogPaws.Draw],
+        ["Week1"] = [DogPaws.Draw, LifeBuoy.Draw],
         ["Week2"] = [SchoolUmbrella.Draw],
         ["Week3"] = [static c => c.Move(-288, -186, () => CatCushion.Draw(c), 1.25f), RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684)],
-        ["Week4"] = [SilkBundle.Draw, static c => GuestTea.Draw(c, 652, 700)],
+        ["Week4"] = [SilkBundle.Draw],
     };
 
     public static void Draw(SKCanvas c, string still)

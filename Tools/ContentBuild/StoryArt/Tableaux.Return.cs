@@ -37,7 +37,7 @@ sealed partial class Tableaux
             canvas.Spot(_large.X + 12, 690, 268, 28, Tone.Night.Fade(.75f), .5f);
             NightDesk.Papers(canvas, 250, 560, 18, 230);
             canvas.Spot(1206, 598, 92, 15, Tone.Night.Fade(.8f), .5f);
-            OfficeThings.Cup(canvas, 1190, 560, 1.5f, Tone.Blue);
+            TeaCup.Draw(canvas, 1190, 560, 1.5f, Tone.Blue);
             // nobody else is there, and the shop is closed
             canvas.Wash(SKBlendMode.Multiply, _large, 760, Tone.White, Tone.Hex("C4C0EC"), Tone.Hex("9894D4"));
             canvas.Move(_large.X, _large.Y + 52, () => Loan(canvas), 1.43f);

@@ -78,6 +78,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         const int edge = 540;
         var light = Lamp(Hour.Evening, 1180, 120, Tone.Gold.Light());
         using var crowd = new Crowd(Whole, _listening[^1].Size);
+        SceneThings.Paint(scene, new("", "moonWindow", 640, 178, .68f, 0, 1, SKColors.Transparent, ["lit"]), View(Whole, default), light, crowd);
         foreach (var (hero, x, y, size, turn, words) in _listening)
         {
             // who holds the cup sits in its light
@@ -94,11 +95,11 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.Layer(SKBlendMode.Multiply, () => scene.Spot(664, 556, 330, 40, Tone.Hex("7A4A88").Fade(.8f), .3f), 4);
         NightDesk.Papers(scene, 50, 590, 40, 160);
         foreach (var (x, y, wide) in new[] { (256, 664, 80), (664, 662, 96) }) scene.Spot(x + 10, y, wide, 16, Tone.Night.Fade(.8f), .5f);
-        OfficeThings.Cup(scene, 246, 634, 1.35f, Tone.Blue);
+        TeaCup.Draw(scene, 246, 634, 1.35f, Tone.Blue);
         scene.Move(1088, 672, () => NightDesk.Headset(scene, 0, 0), .7f, 6);
         var (_, nearX, nearY, near, lean, how) = _listening[^1];
         Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands Edge={edge}", lean, crowd: crowd);
-        OfficeThings.Cup(scene, 660, 615, 1.9f, Tone.Red, "198");
+        TeaCup.Draw(scene, 662, 606, 1.75f, Tone.Red, "198");
         // only the hands lie before the cup, on which they throw their shadow
         foreach (var (left, right, lying) in new[] { (586, 738, "hands"), (560, 770, "hands free") })
         {
@@ -141,8 +142,10 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     {
         using var alone = new Crowd(picture ?? Whole, size);
         _painter.Paint(c, new("", "someone", eyes.X, eyes.Y, size, turn, 0, SKColors.Transparent, words.Split(' ')),
-            new("", picture ?? Whole, 0, Hour.Day, eyes, Tone.HoloCyan, 0, 0, true), light, crowd ?? alone);
+            View(picture ?? Whole, eyes), light, crowd ?? alone);
     }
+
+    static SceneView View(SKSizeI size, SKPoint face) => new("", size, 0, Hour.Day, face, Tone.HoloCyan, 0, 0, true);
 
     void Scene(SKCanvas c, int place, SKColor light, Action<SKCanvas> people, Hour hour = Hour.Day)
     {

@@ -40,7 +40,7 @@ static class WaterPieces
 
     /// <summary>Flat waves between the horizon and us.</summary>
     /// <param name="aside">how far from the middle they lie, by their nearness</param>
-    static void Ripples(SKCanvas c, int count, int seed, float size, SKColor color, Func<float, float> aside)
+    public static void Ripples(SKCanvas c, int count, int seed, float size, SKColor color, Func<float, float> aside)
     {
         var dice = new Random(seed);
         using var waves = new SKPathBuilder();
