@@ -36,6 +36,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
 
     readonly ScenePainter _painter = new(book, new Studio(book), places, extras.Find);
 
+    readonly SceneGround _ground = new(places);
+
     public IEnumerable<Product> Products() =>
     [
         .. _scenes.Select(Film),
@@ -93,6 +95,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         Wood(scene, edge, 600, Tone.Hex("E0A8D8"));
         scene.Layer(SKBlendMode.Screen, () => scene.Spot(1200, 590, 330, 90, Tone.Gold.Fade(.5f), .1f));
         scene.Layer(SKBlendMode.Multiply, () => scene.Spot(664, 556, 330, 40, Tone.Hex("7A4A88").Fade(.8f), .3f), 4);
+        WovenMat.Draw(scene);
         NightDesk.Papers(scene, 50, 590, 40, 160);
         foreach (var (x, y, wide) in new[] { (256, 664, 80), (664, 662, 96) }) scene.Spot(x + 10, y, wide, 16, Tone.Night.Fade(.8f), .5f);
         TeaCup.Draw(scene, 246, 634, 1.35f, Tone.Blue);
@@ -149,24 +152,10 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
 
     void Scene(SKCanvas c, int place, SKColor light, Action<SKCanvas> people, Hour hour = Hour.Day)
     {
-        var (near, far) = hour switch
-        {
-            Hour.Day => (Tone.Hex("EFE2F4"), Tone.Hex("B8A8DC")),
-            Hour.Night => (Tone.Hex("9C90D0"), Tone.Hex("4A4290")),
-            _ => (Tone.Hex("D8BFE4"), Tone.Hex("8F7CC4")),
-        };
         using var scene = Picture.Draw(Width, Height, canvas =>
         {
-            canvas.DrawImage(backdrops.Get(place, hour, Width, Height), 0, 0, SKSamplingOptions.Default);
-            canvas.Wash(SKBlendMode.SoftLight, default, new SKPoint(0, Height), Tone.White.Fade(.5f), Tone.Dusk.Fade(.35f));
-            canvas.Wash(SKBlendMode.Multiply, new SKPoint(Width * .56f, 180), 980, Tone.White, near, far);
-            canvas.Wash(SKBlendMode.Screen, new SKPoint(Width * .62f, 60), 720, light.Fade(.9f), light.Fade(.3f), light.Fade(0));
-            var dice = new Random(place);
-            for (var i = 0; i < 26; i++)
-            {
-                var radius = 8 + dice.Next(26);
-                canvas.Spot(dice.Next(Width), dice.Next(Height), radius, radius, light.Light().Fade(.12f + dice.NextSingle() * .2f), .8f);
-            }
+            _ground.Paint(canvas, new("", "place", 0, 0, 1.06f, 0, 1.6f, SKColors.Transparent, ["legible"]),
+                new("", Whole, place, hour, new(Width / 2, 280), light, 0, 0, true), Lamp(hour, Width * .62f, 60, light));
             people(canvas);
         });
         Print(c, scene);

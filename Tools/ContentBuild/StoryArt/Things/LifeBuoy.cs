@@ -10,7 +10,7 @@ static class LifeBuoy
 
     static readonly Shades _canvas = Shades.Of(Tone.Hex("FFF4E4")), _band = Shades.Of(Tone.Hex("F0445C")), _rope = Shades.Of(Tone.Hex("F4C878"));
 
-    public static void Draw(SKCanvas c) => c.Move(1206, 716, () =>
+    public static void Draw(SKCanvas c) => c.Move(1240, 782, () =>
     {
         using var outer = Geo.Disc(0, 0, Outer);
         using var inner = Geo.Disc(0, 0, Inner);

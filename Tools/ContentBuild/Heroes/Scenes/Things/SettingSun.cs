@@ -30,7 +30,7 @@ static class SettingSun
                 {x - wide},{y}! {x - wide * .6f},{y - 7} {x - wide * .36f},{y - 15} {x - wide * .1f},{y - 10} {x + wide * .16f},{y - 20} {x + wide * .5f},{y - 8}
                 {x + wide},{y}! {x + wide * .4f},{y + 6} {x - wide * .3f},{y + 5}
                 """);
-            c.Fill(cloud, Tone.Hex("FFC468"), Tone.Hex("FF8E5C"));
+            c.Fill(cloud, Tone.Hex("FF9C58"), Tone.Hex("F0605C"));
             c.Line(cloud, _light, 1.6f);
         }
     }
