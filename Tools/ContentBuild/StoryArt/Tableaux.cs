@@ -80,7 +80,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         const int edge = 540;
         var light = Lamp(Hour.Evening, 1180, 120, Tone.Gold.Light());
         using var crowd = new Crowd(Whole, _listening[^1].Size);
-        SceneThings.Paint(scene, new("", "moonWindow", 640, 178, .68f, 0, 1, SKColors.Transparent, ["lit"]), View(Whole, default), light, crowd);
+        Thing(scene, "moonWindow", new(640, 178), .68f);
         foreach (var (hero, x, y, size, turn, words) in _listening)
         {
             // who holds the cup sits in its light
@@ -139,16 +139,18 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>
         SceneLight.Of(hour, new("", "light", x, y, strength, 0, 0, colour, []));
 
+    /// <summary>One that shines by itself, by its name in scenes.tsv.</summary>
+    static void Thing(SKCanvas c, string what, SKPoint at, float size, SKColor colour = default) => c.Move(at.X, at.Y,
+        () => SetPieces.Draw(c, new("", what, at.X, at.Y, size, 0, 0, colour, ["lit"])), size * CardPainter.HeadToHips);
+
     /// <param name="words">as in scenes.tsv</param>
     /// <param name="size">1 shows somebody from head to hips</param>
     void Somebody(SKCanvas c, SceneLight light, SKPoint eyes, float size, string words, float turn = 0, SKSizeI? picture = null, Crowd? crowd = null)
     {
         using var alone = new Crowd(picture ?? Whole, size);
         _painter.Paint(c, new("", "someone", eyes.X, eyes.Y, size, turn, 0, SKColors.Transparent, words.Split(' ')),
-            View(picture ?? Whole, eyes), light, crowd ?? alone);
+            new("", picture ?? Whole, 0, Hour.Day, eyes, Tone.HoloCyan, 0, 0, true), light, crowd ?? alone);
     }
-
-    static SceneView View(SKSizeI size, SKPoint face) => new("", size, 0, Hour.Day, face, Tone.HoloCyan, 0, 0, true);
 
     void Scene(SKCanvas c, int place, SKColor light, Action<SKCanvas> people, Hour hour = Hour.Day)
     {
