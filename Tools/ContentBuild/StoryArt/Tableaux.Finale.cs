@@ -150,12 +150,12 @@ sealed partial class Tableaux
     void Hello(SKCanvas c) => Scene(c, Tower, Tone.Gold.Light(), scene =>
     {
         const float size = .89f;
-        var sun = new SKPoint(610, 196);
+        var sun = new SKPoint(896, 204);
         scene.Layer(SKBlendMode.SrcOver, () => scene.Move(-16, -9, () => LastPlaces.Morning(scene), (Width + 32) / 1440f), 1.5f);
         Terrace(scene, sun);
         scene.Wash(SKBlendMode.Multiply, default, new SKPoint(0, Height), Tone.Hex("E4E0FF"), Tone.Hex("FFCDBE"), Tone.Hex("DCC4F4"));
         scene.Glow(sun.X, sun.Y, 460, Tone.Gold.Light().Fade(.8f));
-        Thing(scene, "sunburst", sun, .32f, Tone.Hex("FFF2B4"));
+        Thing(scene, "sunburst", sun, .74f, Tone.Hex("FFE07A"));
         using var cord = Geo.Svg($"M-10 298 L700 411 Q1000 458 1344 500");
         scene.Line(cord, Tone.Ink, 7);
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
