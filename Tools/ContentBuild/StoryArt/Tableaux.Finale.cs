@@ -147,7 +147,7 @@ sealed partial class Tableaux
     }
 
     /// <summary>Somebody has rung the guide. Both fields are filled in.</summary>
-    void Hello(SKCanvas c) => Scene(c, Tower, Tone.Gold.Light(), scene =>
+    void Hello(SKCanvas c) => Print(c, scene =>
     {
         const float size = .89f;
         var sun = new SKPoint(896, 204);
@@ -167,7 +167,7 @@ sealed partial class Tableaux
             $"{Pelka}/1 cherishes weeping handset Turn=-.6 GazeX=-1 GazeY=.8 Mouth=1 MouthOpen=1 Loud=.4 BrowYL=1.3 BrowYR=1.3 CheekL=.4 CheekR=.4", -6);
         Tears.Weep(scene, 866, 324, .9f, 4, .56f, 3);
         Tears.Weep(scene, 976, 318, 1.2f, -4, .88f, -8);
-    }, Hour.Dawn);
+    });
 
     /// <summary>The floor before the railing, whose posts throw long shadows towards us.</summary>
     static void Terrace(SKCanvas c, SKPoint sun)

@@ -36,7 +36,9 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
 
     readonly ScenePainter _painter = new(book, new Studio(book), places, extras.Find);
 
-    readonly SceneGround _ground = new(places);
+    readonly Kept<(int Place, Hour Hour, SKColor Light), SKImage> _grounds = new(seen => Picture.Draw(Width, Height, c =>
+        new SceneGround(places).Paint(c, new("", "place", 0, 0, 1.06f, 0, 1.6f, SKColors.Transparent, ["legible"]),
+            new("", Whole, seen.Place, seen.Hour, new(Width / 2, 280), seen.Light, 0, 0, true), Lamp(seen.Hour, Width * .62f, 60, seen.Light))));
 
     public IEnumerable<Product> Products() =>
     [
@@ -152,20 +154,16 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             new("", picture ?? Whole, 0, Hour.Day, eyes, Tone.HoloCyan, 0, 0, true), light, crowd ?? alone);
     }
 
-    void Scene(SKCanvas c, int place, SKColor light, Action<SKCanvas> people, Hour hour = Hour.Day)
+    void Scene(SKCanvas c, int place, SKColor light, Action<SKCanvas> people, Hour hour = Hour.Day) => Print(c, scene =>
     {
-        using var scene = Picture.Draw(Width, Height, canvas =>
-        {
-            _ground.Paint(canvas, new("", "place", 0, 0, 1.06f, 0, 1.6f, SKColors.Transparent, ["legible"]),
-                new("", Whole, place, hour, new(Width / 2, 280), light, 0, 0, true), Lamp(hour, Width * .62f, 60, light));
-            people(canvas);
-        });
-        Print(c, scene);
-    }
+        scene.DrawImage(_grounds.Get((place, hour, light)), 0, 0, SKSamplingOptions.Default);
+        people(scene);
+    });
 
     /// <summary>In the strong colours of the stills that scenes.tsv tells.</summary>
-    static void Print(SKCanvas c, SKImage scene)
+    static void Print(SKCanvas c, Action<SKCanvas> paint)
     {
+        using var scene = Picture.Draw(Width, Height, paint);
         using var vivid = SceneFilm.Vivid(1.6f);
         using var film = new SKPaint { ColorFilter = vivid };
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, film);
