@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.StoryArt;
 
-/// <summary>Cotton with white waves on indigo, on which the two cups have always stood.</summary>
+/// <summary>Cotton with white waves on indigo, hemmed by hand. It keeps rings off the desk.</summary>
 static class WovenMat
 {
     const float Half = 286, Deep = 236, Wave = 26;
@@ -34,7 +34,9 @@ static class WovenMat
     /// <summary>One wave covers the feet of the two behind it.</summary>
     static void Scale(SKCanvas c, float x, float y)
     {
-        foreach (var (radius, colour) in new[] { (Wave, Tone.Hex("B4C8FF")), (Wave - 3, _indigo.Base), (Wave * .62f, Tone.Hex("7C98F0")), (Wave * .62f - 3, _indigo.Shade) })
+        const float inner = Wave * .62f;
+        foreach (var (radius, colour) in new[]
+            { (Wave, Tone.Hex("B4C8FF")), (Wave - 3, _indigo.Base), (inner, Tone.Hex("7C98F0")), (inner - 3, _indigo.Shade) })
         {
             using var disc = Geo.Disc(x, y + Wave, radius);
             c.Fill(disc, colour);

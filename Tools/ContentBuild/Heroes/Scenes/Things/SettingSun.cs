@@ -27,7 +27,8 @@ static class SettingSun
         foreach (var (x, y, wide) in new[] { (-150, -58, 190), (150, -96, 210), (40, -30, 150), (-60, -158, 120) })
         {
             using var cloud = Curve.Closed($"""
-                {x - wide},{y}! {x - wide * .6f},{y - 7} {x - wide * .36f},{y - 15} {x - wide * .1f},{y - 10} {x + wide * .16f},{y - 20} {x + wide * .5f},{y - 8}
+                {x - wide},{y}! {x - wide * .6f},{y - 7} {x - wide * .36f},{y - 15} {x - wide * .1f},{y - 10}
+                {x + wide * .16f},{y - 20} {x + wide * .5f},{y - 8}
                 {x + wide},{y}! {x + wide * .4f},{y + 6} {x - wide * .3f},{y + 5}
                 """);
             c.Fill(cloud, Tone.Hex("FF9C58"), Tone.Hex("F0605C"));
