@@ -17,7 +17,7 @@ sealed partial class Tableaux
     /// <summary>The guide takes back what she has answered, and is in every line that she cuts.</summary>
     void Alone(SKCanvas c) => Scene(c, Roof, Tone.HoloCyan, scene =>
     {
-        scene.Wash(SKBlendMode.SrcOver, new SKPoint(Width / 2f, 230), 900, Tone.Dusk.Fade(.3f), Tone.Night.Fade(.62f), Tone.Night.Fade(.85f));
+        scene.Wash(SKBlendMode.SrcOver, new SKPoint(Width / 2f, 230), 900, Tone.Dusk.Fade(.72f), Tone.Night.Fade(.9f), Tone.Ink);
         var dice = new Random(23);
         var answers = (from ring in Enumerable.Range(1, 6)
             // the nearest hang far from each other, or one could not see through them
@@ -31,7 +31,6 @@ sealed partial class Tableaux
         answers.RemoveAll(far => !far.IsOut && answers.Any(near => !near.IsOut && near.Ring > far.Ring && near.Ring < 6
             && MathF.Abs(near.At.X - far.At.X) < 96 * (near.Size + far.Size) && MathF.Abs(near.At.Y - far.At.Y) < 32 * (near.Size + far.Size)));
         scene.Layer(SKBlendMode.SrcOver, () => Around(1, 3), 2.4f);
-        Thing(scene, "risenMoon", new(690, 236), .98f, Tone.Hex("FFB45A"));
         Around(4, 5);
         const float size = 1.04f;
         var (light, eyes) = (Lamp(Hour.Night, 664, 660, Tone.HoloCyan, .6f) with { IsNear = true }, new SKPoint(Width / 2, 290));
@@ -147,15 +146,16 @@ sealed partial class Tableaux
     }
 
     /// <summary>Somebody has rung the guide. Both fields are filled in.</summary>
-    void Hello(SKCanvas c) => Print(c, scene =>
+    void Hello(SKCanvas c) => Scene(c, Tower, Tone.Gold.Light(), scene =>
     {
         const float size = .89f;
-        var sun = new SKPoint(896, 204);
+        var sun = new SKPoint(610, 196);
         scene.Layer(SKBlendMode.SrcOver, () => scene.Move(-16, -9, () => LastPlaces.Morning(scene), (Width + 32) / 1440f), 1.5f);
         Terrace(scene, sun);
         scene.Wash(SKBlendMode.Multiply, default, new SKPoint(0, Height), Tone.Hex("E4E0FF"), Tone.Hex("FFCDBE"), Tone.Hex("DCC4F4"));
-        scene.Glow(sun.X, sun.Y, 460, Tone.Gold.Light().Fade(.8f));
-        Thing(scene, "sunburst", sun, .74f, Tone.Hex("FFE07A"));
+        scene.Glow(sun.X, sun.Y, 560, Tone.Gold.Light().Fade(.9f));
+        scene.Glow(sun.X, sun.Y, 150, Tone.White);
+        scene.Layer(SKBlendMode.Screen, () => Sunrise(scene, sun.X, sun.Y), 5);
         using var cord = Geo.Svg($"M-10 298 L700 411 Q1000 458 1344 500");
         scene.Line(cord, Tone.Ink, 7);
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
@@ -167,7 +167,17 @@ sealed partial class Tableaux
             $"{Pelka}/1 cherishes weeping handset Turn=-.6 GazeX=-1 GazeY=.8 Mouth=1 MouthOpen=1 Loud=.4 BrowYL=1.3 BrowYR=1.3 CheekL=.4 CheekR=.4", -6);
         Tears.Weep(scene, 866, 324, .9f, 4, .56f, 3);
         Tears.Weep(scene, 976, 318, 1.2f, -4, .88f, -8);
-    });
+    }, Hour.Dawn);
+
+    static void Sunrise(SKCanvas c, float x, float y)
+    {
+        for (var ray = 0; ray < 18; ray++)
+            c.Move(x, y, () =>
+            {
+                using var light = Curve.Poly(-8, 0, 8, 0, 74, 1100, -74, 1100);
+                c.Fill(light, Tone.Hex("FFD890").Fade(.62f), Tone.Hex("FFB08C").Fade(0));
+            }, turn: ray * 20 + ray % 3 * 4);
+    }
 
     /// <summary>The floor before the railing, whose posts throw long shadows towards us.</summary>
     static void Terrace(SKCanvas c, SKPoint sun)

@@ -32,7 +32,6 @@ sealed partial class Tableaux
         Wood(canvas, Edge, _large.X, Tone.HoloCyan);
         canvas.Wash(SKBlendMode.Screen, _large, 560, Tone.HoloCyan.Fade(.62f), Tone.Blue.Fade(.28f), Tone.Blue.Fade(0));
         Ringing(canvas);
-        canvas.Move(_large.X - 664, -36, () => WovenMat.Draw(canvas));
         canvas.Spot(_large.X + 12, 690, 268, 28, Tone.Night.Fade(.75f), .5f);
         NightDesk.Papers(canvas, 250, 560, 18, 230);
         canvas.Spot(1206, 598, 92, 15, Tone.Night.Fade(.8f), .5f);

@@ -36,10 +36,6 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
 
     readonly ScenePainter _painter = new(book, new Studio(book), places, extras.Find);
 
-    readonly Kept<(int Place, Hour Hour, SKColor Light), SKImage> _grounds = new(seen => Picture.Draw(Width, Height, c =>
-        new SceneGround(places).Paint(c, new("", "place", 0, 0, 1.06f, 0, 1.6f, SKColors.Transparent, ["legible"]),
-            new("", Whole, seen.Place, seen.Hour, new(Width / 2, 280), seen.Light, 0, 0, true), Lamp(seen.Hour, Width * .62f, 60, seen.Light))));
-
     public IEnumerable<Product> Products() =>
     [
         .. _scenes.Select(Film),
@@ -77,9 +73,11 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             .. book.Poses.Select(static pose => pose.Source), .. book.Faces.Select(static face => face.Source)]);
 
     /// <summary>From the chair that nobody has ever seen: the board, two cups, and who has come to listen.</summary>
-    void Board(SKCanvas c) => Scene(c, Counter, Tone.Gold, scene =>
+    void Board(SKCanvas c) => Print(c, scene =>
     {
         const int edge = 540;
+        new SceneGround(places).Paint(scene, new("", "place", 0, 0, 1.06f, 0, 1.6f, SKColors.Transparent, ["legible"]),
+            new("", Whole, Counter, Hour.Night, new(Width / 2, 280), Tone.Gold, 0, 0, true), Lamp(Hour.Night, Width * .62f, 60, Tone.Gold));
         var light = Lamp(Hour.Evening, 1180, 120, Tone.Gold.Light());
         using var crowd = new Crowd(Whole, _listening[^1].Size);
         Thing(scene, "moonWindow", new(640, 178), .68f);
@@ -113,7 +111,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} {lying}", lean, crowd: crowd);
             scene.Restore();
         }
-    }, Hour.Night);
+    });
 
     /// <summary>Across the counter, on which she has opened the case with the stones.</summary>
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
@@ -156,7 +154,22 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
 
     void Scene(SKCanvas c, int place, SKColor light, Action<SKCanvas> people, Hour hour = Hour.Day) => Print(c, scene =>
     {
-        scene.DrawImage(_grounds.Get((place, hour, light)), 0, 0, SKSamplingOptions.Default);
+        var (near, far) = hour switch
+        {
+            Hour.Day => (Tone.Hex("EFE2F4"), Tone.Hex("B8A8DC")),
+            Hour.Night => (Tone.Hex("9C90D0"), Tone.Hex("4A4290")),
+            _ => (Tone.Hex("D8BFE4"), Tone.Hex("8F7CC4")),
+        };
+        scene.DrawImage(backdrops.Get(place, hour, Width, Height), 0, 0, SKSamplingOptions.Default);
+        scene.Wash(SKBlendMode.SoftLight, default, new SKPoint(0, Height), Tone.White.Fade(.5f), Tone.Dusk.Fade(.35f));
+        scene.Wash(SKBlendMode.Multiply, new SKPoint(Width * .56f, 180), 980, Tone.White, near, far);
+        scene.Wash(SKBlendMode.Screen, new SKPoint(Width * .62f, 60), 720, light.Fade(.9f), light.Fade(.3f), light.Fade(0));
+        var dice = new Random(place);
+        for (var i = 0; i < 26; i++)
+        {
+            var radius = 8 + dice.Next(26);
+            scene.Spot(dice.Next(Width), dice.Next(Height), radius, radius, light.Light().Fade(.12f + dice.NextSingle() * .2f), .8f);
+        }
         people(scene);
     });
 

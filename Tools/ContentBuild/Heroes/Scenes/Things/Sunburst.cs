@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The sun as a poster shows it: a disc round 0, and above the ground a fan of beams with clear edges.</summary>
 static class Sunburst
 {
-    const float Radius = 150, Far = 1800;
+    const float Radius = 150, Far = 900;
     const int Beams = 9;
 
     public static void Draw(SKCanvas c, SceneLayer layer)
@@ -15,7 +15,7 @@ static class Sunburst
             c.Move(0, 0, () =>
             {
                 using var beam = Curve.Poly(0, 0, -Far * .11f, -Far, Far * .11f, -Far);
-                c.Fill(beam, new SKPoint(0, -Radius), new SKPoint(0, -Far * .35f), light.Mix(Tone.White, .3f).Fade(.7f), light.Fade(.12f));
+                c.Fill(beam, new SKPoint(0, -Radius), new SKPoint(0, -Far * .7f), light.Mix(Tone.White, .3f).Fade(.7f), light.Fade(.12f));
             }, turn: (i - Beams / 2) * 25);
         using var ring = Geo.Disc(0, 0, Radius + 14);
         c.Fill(ring, light.Mix(Tone.White, .75f));
