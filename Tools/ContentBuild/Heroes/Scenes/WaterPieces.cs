@@ -8,7 +8,7 @@ static class WaterPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["crab"] = Crab, ["wave"] = Wave, ["sea"] = Sea, ["yacht"] = Yacht, ["sun"] = SettingSun.Draw, ["shells"] = Seashells.Draw,
+        ["crab"] = Crab, ["wave"] = Wave, ["sea"] = Sea, ["yacht"] = Yacht, ["boat"] = SailingBoat.Draw, ["sun"] = SettingSun.Draw, ["shells"] = Seashells.Draw,
     };
 
     static readonly SKColor _deep = Tone.Hex("1A4A9A"), _pale = Tone.Hex("BCF0FF");
