@@ -46,8 +46,8 @@ static class LifeBuoy
         {
             using var edge = Geo.Disc(5, 9, Outer + 3);
             using var hollow = Geo.Disc(5, 9, Inner + 2);
-            c.Line(edge, Tone.Hex("A478C0"), 34);
-            c.Line(hollow, Tone.Hex("B48CC8"), 16);
+            c.Line(edge, Tone.Hex("E0A8BC"), 26);
+            c.Line(hollow, Tone.Hex("DCA8C4"), 14);
         }, 5);
         c.Stroke($"-86,-44 -62,-74 -22,-94 24,-93", 11, Tone.White.Fade(.9f), .5f, .1f);
         c.Stroke($"58,-78 74,-62 82,-50", 8, Tone.White.Fade(.8f), .4f, .1f);
