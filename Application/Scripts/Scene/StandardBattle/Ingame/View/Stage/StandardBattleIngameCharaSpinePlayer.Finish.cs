@@ -47,6 +47,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const float HangsFrom = 2, HangsUntil = 2.07f;
     const int Longer = 4;
 
+    /// <summary>Shares of the motion of its fire: the kneeling hero's flares are over, and all the strength has come.</summary>
+    const float Flared = .3f, Full = .8f;
+
     const double LeapSeconds = .14, ChargeSeconds = .2;
 
     /// <summary>Of the way up to the enemy: so much lies behind it as the last blow begins, for nothing of it may be out of the picture.</summary>
@@ -158,7 +161,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>With all the strength that it has gathered, the weapon shines until the hero leaps.</summary>
     Task Glow(CancellationToken token)
     {
-        _charge.Play(Fire(_colour));
+        _charge.Play(Fire(_colour), Full);
         SetEdge(true);
         return HoldCharge(token);
     }
@@ -169,9 +172,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         Stance = Last;
         Grow(BelowGauge);
         _blazing.CreateCancellationTokenSource(Object.Token);
-        var fire = Fire(_colour);
-        _fire.Play(fire);
-        _charge.Play(fire);
+        foreach (var burning in new[] { _fire, _charge }) burning.Play(Fire(_colour), kneels ? 0 : Flared);
         SetEdge(true);
         Figure.Player?.Switch(Hanging, true);
         Figure.Player?.Play(Hanging, BattleMotion.Updraft, true, fade: .5f);

@@ -86,8 +86,11 @@ public sealed partial class StandardBattleIngameCharaView
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
 
     readonly Cancellation _framing = new();
-    bool _isMainEnemyOnly, _isDamageLock;
+    bool _isMainEnemyOnly, _isDamageLock, _isFinishFramed;
     float _force = 1;
+
+    /// <summary>An enemy that has outlived the last blow strikes back only when it stands again.</summary>
+    Task _waking = Task.CompletedTask;
 
     /// <summary>Of the attacks that run; for what their events set going.</summary>
     CancellationToken _cancellationToken;
@@ -138,12 +141,19 @@ public sealed partial class StandardBattleIngameCharaView
         await TaskFrameFinish(token);
     }
 
-    /// <summary>Both are whole in the picture, their feet above the stones and beside the button. Whoever has skipped comes there from elsewhere.</summary>
-    public async Task TaskFrameFinish(CancellationToken token)
+    /// <summary>Both are whole in the picture, their feet above the stones and beside the button.</summary>
+    async Task TaskFrameFinish(CancellationToken token)
     {
         await Task.WhenAll(
             TaskZoom(new(-360, 36), new(50), SPECIALATTACKE_ZOOM_TIME, token),
             _activeMainEnemey.TaskFaceFinish(ColourAt(_activeMainPlayer.Position), SPECIALATTACKE_ZOOM_TIME, token));
+        _isFinishFramed = true;
+    }
+
+    /// <summary>Whoever has skipped comes there from elsewhere.</summary>
+    public async Task TaskAwaitFinish(CancellationToken token)
+    {
+        if (!_isFinishFramed) await TaskFrameFinish(token);
         _framing.CreateCancellationTokenSource(token);
         _activeMainEnemey.TaskCower(_framing.Token).Forget("ever smaller");
         StagingMoves.Over(NightfallSeconds, _finishBgEffect.Darken, _framing.Token).Forget("ever darker");
@@ -165,7 +175,7 @@ public sealed partial class StandardBattleIngameCharaView
         {
             var steps = isZoomIn ? staging.ZoomIn : staging.ZoomOut;
             StagingMoves.Zoom(_spineParent, steps, _tupleOrigin, ActionBackgroundZoom, token).Forget("zoom");
-            if (!isZoomIn && _activeMainEnemey.IsOut) TaskWake(token).Forget("not beaten");
+            if (!isZoomIn && _activeMainEnemey.IsOut) _waking = TaskWake(token);
             if (steps.IsDefaultPositionData) FrameDuel(null, steps.Time, token).Forget("duel");
             else FrameDuel((steps.Position, steps.Scale), Math.Min(steps.Time, BeforeBlow), token).Forget("duel");
         };
@@ -186,6 +196,7 @@ public sealed partial class StandardBattleIngameCharaView
             () => Filling / _spineParent.LocalScale.X, () => _lens.LeanIn(Leaping.Beside, Leaping.Seconds, Evenly(Leaping.Nearness)), token);
         await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
         await Frames.Delay(1, token);
+        await _waking;
         HideBackgrounds();
     }
 

@@ -313,6 +313,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     public void StangingSkip(bool isFinish)
     {
+        _isFinishFramed = false;
         ResetEnemySetting();
         ShowWholeStage();
         _bonds.Clear();
