@@ -254,11 +254,14 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     }
 
     /// <summary>It has outlived the last blow after all.</summary>
-    public void Wake()
+    public async Task TaskWake(double seconds, CancellationToken token)
     {
         IsOut = false;
         _waking.Play();
         SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, false);
+        // its eyes come first
+        await StagingMoves.Over(seconds, share => Figure.Tint = Shadow.WithAlpha((byte)(Burnt * (1 - share * share * share))), token);
+        Shade(OwnShade);
     }
 
     /// <summary>On the side from which the blow has come.</summary>
@@ -277,8 +280,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Whoever has outlived the last blow shakes it off and draws itself up.</summary>
     public async Task TaskDefy(CancellationToken token)
     {
-        Shade(OwnShade);
-        _waking.Hide();
         _rubble.Play();
         SetAnimation(BattleMotion.Attack + BattleMotion.Invert, false);
         Figure.Player?.Speed = Slowly;
@@ -305,6 +306,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Whoever has won has no more business here.</summary>
     public async Task TaskGo(CancellationToken token)
     {
+        _waking.Hide();
         _stare.Play();
         var tint = Figure.Tint;
         try

@@ -40,8 +40,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// The moments of the motion at which it begins, with the weapon drawn back, brings the camera near and sets out; at which it has thrown the enemy
     /// up; at which the hero is then in the air, the last blow falls and the way back begins.
     /// </summary>
-    const float DrawsAt = .2f, NearsAt = .45f, SetsOutAt = .7f, SwingsAt = .78f, StruckOnceAt = 1.04f;
-    const float LeapsAt = 1.6f, FallsAt = 2.19f, StepsBackAt = 2.72f, SteppedBackAt = 2.96f;
+    const float DrawsAt = .2f, NearsAt = .45f, SetsOutAt = .7f, SwingsAt = .78f, StrikesAt = .9f, StruckOnceAt = 1.04f;
+    const float LeapsAt = 1.6f, FallsAt = 2.19f, StepsBackAt = 2.72f, SteppedBackAt = 2.99f;
 
     /// <summary>Between these it stays in the air, so many times longer than the motion does.</summary>
     const float HangsFrom = 2, HangsUntil = 2.07f;
@@ -105,9 +105,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         await Frames.Until(() => play.Time > NearsAt || play.IsReplaced, token);
         GoOnFrom(SetsOutAt);
         await MoveTo(Reach, ChargeSeconds, token);
-        await Frames.Until(() => play.Time >= StruckOnceAt || play.IsReplaced, token);
-        // above the head it would hide the face
+        await Frames.Until(() => play.Time >= StrikesAt || play.IsReplaced, token);
         EndBlaze();
+        await Frames.Until(() => play.Time >= StruckOnceAt || play.IsReplaced, token);
         GoOnFrom(LeapsAt);
         actionLeap();
         var towering = Math.Clamp(filling(), 1, Towering);
@@ -158,7 +158,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         }
     }
 
-    /// <summary>With all the strength that it has gathered, the weapon shines until the hero leaps.</summary>
+    /// <summary>With all the strength that it has gathered, the weapon burns until it strikes.</summary>
     Task Glow(CancellationToken token)
     {
         _charge.Play(Fire(_colour), Full);

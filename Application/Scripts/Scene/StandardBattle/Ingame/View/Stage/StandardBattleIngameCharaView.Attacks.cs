@@ -41,13 +41,13 @@ public sealed partial class StandardBattleIngameCharaView
 
     /// <summary>The leap with the raised weapon, how far the last blow hurls the enemy, and that it still stands after it: from the middle of the stage,
     /// in pixels.</summary>
-    static readonly Framing Leaping = new(new(-20, 34), 0, 1.3), AfterLeap = new(new(-20, -20), 0, 1.3), Unbeaten = new(new(-135, -45), .72f, 2.2);
+    static readonly Framing Leaping = new(new(-20, 34), 0, 1.3), AfterLeap = new(new(-20, -20), 0, 1.3), Unbeaten = new(new(-120, -40), .85f, 2.2);
 
     /// <summary>The mask of the enemy that has outlived the last blow.</summary>
-    static readonly Framing Waking = new(new(.6f, -.4f), 4.2f, .55);
+    static readonly Framing Waking = new(new(.6f, -.4f), 4.2f, .85);
 
     /// <summary>A supporter, whole above the stones, and the one who leads, before the first of the last blows.</summary>
-    static readonly FaceToFace SupporterComes = new(Share: .62f, Height: 5.4f, Nearness: .74f), LeaderComes = new(Share: .5f, Height: 5.8f, Nearness: 1.1f);
+    static readonly FaceToFace SupporterComes = new(Share: .62f, Height: 5.4f, Nearness: .74f), LeaderComes = new(Share: .6f, Height: 5.6f, Nearness: .8f);
 
     /// <summary>So much of the reach of a long weapon the enemy comes towards it.</summary>
     const float Drawn = .7f;
@@ -203,8 +203,10 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>One sees fire come back into the enemy's eyes and then what that means to the hero, who thought to have won.</summary>
     async Task TaskWake(CancellationToken token)
     {
-        foreach (var other in Actors.Except([_activeMainEnemey])) other.LookOn(Waking.Seconds);
-        _activeMainEnemey.Wake();
+        foreach (var player in _activePlayers) player.LookOn(Waking.Seconds);
+        // the edge of the picture would cut through the others until the end
+        foreach (var enemy in _activeEnemies.Except([_activeMainEnemey])) enemy.LookOn(double.PositiveInfinity);
+        _activeMainEnemey.TaskWake(Waking.Seconds, token).Forget("light comes back into it");
         ActionOutlived();
         // the stage is still on its way back
         await StagingMoves.Over(Waking.Seconds, _ => _lens.Cut(OnZoomed(_activeMainEnemey.Mask + Waking.Beside), Waking.Nearness), token);
