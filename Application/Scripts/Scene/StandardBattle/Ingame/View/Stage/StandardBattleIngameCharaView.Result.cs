@@ -71,7 +71,12 @@ public sealed partial class StandardBattleIngameCharaView
 
     async Task TaskResultMove(CancellationToken token)
     {
-        if (!_isWin) Task.WhenAll(_activePlayers.Select(player => player.TaskSettle(RESULT_MOVE_TIME, token))).Forget("beside the result");
+        if (!_isWin)
+        {
+            Task.WhenAll(_activePlayers.Select(player => player.TaskSettle(RESULT_MOVE_TIME, token))).Forget("beside the result");
+            _lostNight.Play();
+            _lastLight.Play(ColourAt(CharaPosition.Chara1));
+        }
         await StagingMoves.Over(RESULT_MOVE_TIME, share =>
         {
             var position = Vector2.Lerp(_tupleOrigin.Position, new(-100, 0), ExpOut.Of(share));

@@ -31,6 +31,7 @@ public sealed partial class StandardBattleIngameCharaView
     [Field] BattleLens _lens = null!;
     [Field] BattleThanks _thanks = null!;
     [Field] BattleBonds _bonds = null!;
+    [Field] HitEffect _lostNight = null!, _lastLight = null!;
     [Field] StandardBattleIngameCharaMenace _enemyMenace = null!;
     [Field] StandardBattleIngameCanvasAlphaMonitor _canvasAlphaMonitor = null!;
     [Field] StandardBattleIngameCharaSpinePlayer[] _players = null!;
