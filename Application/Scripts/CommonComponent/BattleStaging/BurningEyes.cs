@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.CommonComponent.BattleStaging;
@@ -9,8 +10,14 @@ public sealed class BurningEyes : Component
     [Field] Transform _eyes = null!, _left = null!, _right = null!;
     [Field] Figure _figure = null!;
 
+    WorldDrawn[] _fires = [];
+
+    protected override void OnCreated() => _fires = [.. _eyes.Object.GetComponentsInChildren<WorldDrawn>(true)];
+
     protected override void OnUpdate()
     {
+        // whoever strikes comes before the heroes
+        foreach (var fire in _fires) fire.SortingOrder = _figure.SortingOrder;
         if (_figure.Player is not { } enemy || enemy.Rig.FindNode("eye0") is not (>= 0 and var first)) return;
         var (left, right) = (Beside(enemy.Place(first)), Beside(enemy.Place(enemy.Rig.FindNode("eye1"))));
         if (left.X > right.X) (left, right) = (right, left);

@@ -22,6 +22,9 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>So long nothing happens after that.</summary>
     const double LoomingSeconds = .5;
 
+    /// <summary>How much brighter what is left of a weapon's light is than its hero's colour.</summary>
+    const float Glimmer = .4f;
+
     static readonly Vector2 AtChest = new(0, .8f);
 
     /// <summary>When the camera has made room for the damage.</summary>
@@ -75,7 +78,7 @@ public sealed partial class StandardBattleIngameCharaView
         {
             Task.WhenAll(_activePlayers.Select(player => player.TaskSettle(RESULT_MOVE_TIME, token))).Forget("beside the result");
             _lostNight.Play();
-            _lastLight.Play(ColourAt(CharaPosition.Chara1));
+            _lastLight.Play(ColourAt(CharaPosition.Chara1).Mix(SKColors.White, Glimmer));
         }
         await StagingMoves.Over(RESULT_MOVE_TIME, share =>
         {
