@@ -32,9 +32,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>How far and how fast it shivers then, how soon less, and what stays of it.</summary>
     const float Shiver = .22f, Shivers = 46, Calming = 3.4f, Faintest = .2f;
 
-    /// <summary>So often the floor under it gives way farther.</summary>
-    const double CrackSeconds = 1.1;
-
     /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
     const float DrawnBack = 1.2f, ClawReach = 9.6f;
 
@@ -149,23 +146,23 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         }, Object.Token);
     }
 
-    /// <summary>It bends back before the drawn weapon, and trembles until that strikes.</summary>
+    /// <summary>The hero's strength throws it back and breaks the floor under it; then it ducks behind its claws.</summary>
     /// <param name="force">the colour of what it feels</param>
-    public async Task Falter(SKColor force, CancellationToken token)
+    public void Quail(SKColor force)
     {
-        SetAnimation(BattleMotion.DamageIn + BattleMotion.Invert, false);
+        _cracks.Deepen(force);
+        SetAnimation(BattleMotion.Quail + BattleMotion.Invert, false);
+    }
+
+    /// <summary>It trembles before the drawn weapon until that strikes.</summary>
+    public async Task Falter(CancellationToken token)
+    {
         var start = Clock.UnscaledTime;
-        var broken = start;
         try
         {
             await StagingMoves.Over(StepSeconds, share => Figure.Transform.LocalPosition = new(Inwards * share, 0, 0), token);
             for (; ; await Frames.Next(token))
             {
-                if (Clock.UnscaledTime >= broken)
-                {
-                    _cracks.Deepen(force);
-                    broken += CrackSeconds;
-                }
                 var time = (float)(Clock.UnscaledTime - start);
                 var shiver = Faintest + (1 - Faintest) * MathF.Exp(-time * Calming);
                 Figure.Transform.LocalPosition = new(Inwards + Shiver * shiver * MathF.Sin(time * Shivers), 0, 0);

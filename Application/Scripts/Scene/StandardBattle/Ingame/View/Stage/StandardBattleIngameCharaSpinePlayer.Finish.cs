@@ -33,6 +33,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const float Growing = .07f, Breath = .012f, Breaths = 6;
     const double GrowingSeconds = 6;
 
+    /// <summary>So often it then breaks out.</summary>
+    const double SurgeSeconds = 1.6;
+
     /// <summary>How large the hero is who leaps at the enemy for the last blow, and who deals it.</summary>
     const float Aloft = 1.05f, Towering = 1.3f;
 
@@ -67,6 +70,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
 
     /// <summary>It has drawn the weapon back before the enemy; the token ends with the wait for the last blow.</summary>
     public Action<CancellationToken> ActionOverawe { get; set; } = null!;
+
+    /// <summary>Its strength breaks out, and shakes all that is before it.</summary>
+    public Action ActionSurge { get; set; } = null!;
 
     /// <summary>Asks for another shot.</summary>
     public Action<FinishShot> ActionLook { get; set; } = null!;
@@ -198,6 +204,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
             Figure.Player?.Blinks = false;
             ActionLook(FinishShot.Both);
             ActionOverawe(token);
+            ActionSurge();
+            Burst(token).Forget("strength breaks out");
             var aside = new Vector2(DrawnApart + _breadth, 0);
             await StagingMoves.Over(RiseSeconds, share =>
             {
@@ -211,6 +219,17 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
                 Grow(BelowGauge * size);
                 Stance = (Last + aside) / size;
             }, token);
+        }
+
+        async Task Burst(CancellationToken token)
+        {
+            for (; ; )
+            {
+                await Frames.Delay(SurgeSeconds, token, unscaled: true);
+                SetAnimation(BattleMotion.Surge, false);
+                _aura.Play(Fire(_colour));
+                ActionSurge();
+            }
         }
 
         void Swell(float share)
@@ -247,8 +266,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         _blazing.TaskCancel();
         Figure.Player?.Blinks = true;
         Figure.Player?.Switch(Hanging, false);
-        _fire.Hide();
-        _charge.Hide();
+        foreach (var burning in new[] { _fire, _charge, _aura }) burning.Hide();
         SetEdge(false);
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class StandardBattleIngameCharaView
     const double LoomingSeconds = .5;
 
     /// <summary>How much brighter what is left of a weapon's light is than its hero's colour.</summary>
-    const float Glimmer = .4f;
+    const float Glimmer = .16f;
 
     static readonly Vector2 AtChest = new(0, .8f);
 
@@ -77,8 +77,7 @@ public sealed partial class StandardBattleIngameCharaView
         if (!_isWin)
         {
             Task.WhenAll(_activePlayers.Select(player => player.TaskSettle(RESULT_MOVE_TIME, token))).Forget("beside the result");
-            _lostNight.Play();
-            _lastLight.Play(ColourAt(CharaPosition.Chara1).Mix(SKColors.White, Glimmer));
+            foreach (var light in new[] { _lostNight, _lastLight }) light.Play(ColourAt(CharaPosition.Chara1).Mix(SKColors.White, Glimmer));
         }
         await StagingMoves.Over(RESULT_MOVE_TIME, share =>
         {

@@ -136,8 +136,8 @@ public sealed partial class StandardBattleIngameCharaView
         (_activePlayers, _activeEnemies) = (Array.FindAll(_players, static actor => actor.IsActive), Array.FindAll(_enemies, static actor => actor.IsActive));
         _activeMainPlayer = _players.First(static player => player.Position == CharaPosition.Chara1);
         _activeMainPlayer.IsAlone = _activePlayers.Length == 1;
-        _activeMainPlayer.ActionOverawe = token =>
-            _activeMainEnemey.Falter(ColourAt(CharaPosition.Chara1), token).Forget("before the last blow");
+        _activeMainPlayer.ActionOverawe = token => _activeMainEnemey.Falter(token).Forget("before the last blow");
+        _activeMainPlayer.ActionSurge = () => _activeMainEnemey.Quail(ColourAt(CharaPosition.Chara1));
         _activeMainPlayer.ActionLook = Look;
         _activeMainEnemey = _enemies.First(static enemy => enemy.Position == CharaPosition.Chara1);
         foreach (var enemy in _activeEnemies) enemy.Object.SetActive(false);
