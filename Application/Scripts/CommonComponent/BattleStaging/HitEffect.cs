@@ -25,7 +25,8 @@ public sealed class HitEffect : Component
         _plain ??= [.. Object.GetComponentsInChildren<WorldDrawn>(true).Where(static part => part.Color.WithAlpha(byte.MaxValue) == SKColors.White)];
         foreach (var part in _plain) part.Color = colour.WithAlpha(part.Color.Alpha);
         Play();
-        if (from > 0) Object.GetComponent<Animator>()!.Play("In", time: from);
+        // none is left when the whole fight has been left
+        if (from > 0) Object.GetComponent<Animator>()?.Play("In", time: from);
     }
 
     /// <summary>Called by the end of its motion.</summary>

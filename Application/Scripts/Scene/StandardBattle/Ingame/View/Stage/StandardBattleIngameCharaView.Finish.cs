@@ -44,7 +44,7 @@ public sealed partial class StandardBattleIngameCharaView
     public async Task TaskPlayStangingSpecialAttackPrepare(CancellationToken token)
     {
         _finishBgEffect.PreparePicture();
-        Light(CharaPosition.Chara1, ComingSeconds);
+        foreach (var player in _activePlayers.Except([_activeMainPlayer])) player.LookOn(TogetherSeconds, after: ComingSeconds);
         await _activeMainPlayer.TaskPlayStagingSpecialAttackPrepare(() =>
         {
             SetFinishBackground();
