@@ -77,7 +77,10 @@ public sealed partial class StandardBattleIngameCharaView
         if (!_isWin)
         {
             Task.WhenAll(_activePlayers.Select(player => player.TaskSettle(RESULT_MOVE_TIME, token))).Forget("beside the result");
-            foreach (var light in new[] { _lostNight, _lastLight }) light.Play(ColourAt(CharaPosition.Chara1).Mix(SKColors.White, Glimmer));
+            var glimmer = ColourAt(CharaPosition.Chara1).Mix(SKColors.White, Glimmer);
+            _lostNight.Play(glimmer);
+            // before several it would cover a face
+            if (_activeMainPlayer.IsAlone) _lastLight.Play(glimmer);
         }
         await StagingMoves.Over(RESULT_MOVE_TIME, share =>
         {
