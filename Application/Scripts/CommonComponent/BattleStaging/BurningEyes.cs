@@ -14,7 +14,7 @@ public sealed class BurningEyes : Component
 
     protected override void OnCreated() => _fires = [.. _eyes.Object.GetComponentsInChildren<WorldDrawn>(true)];
 
-    protected override void OnUpdate()
+    protected override void OnLateUpdate()
     {
         // whoever strikes comes before the heroes
         foreach (var fire in _fires) fire.SortingOrder = _figure.SortingOrder;

@@ -50,6 +50,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const float HangsFrom = 2, HangsUntil = 2.07f;
     const int Longer = 4;
 
+    /// <summary>In the motion of drawing it back, the moment at which it has come there.</summary>
+    const float WoundAt = .16f;
+
     /// <summary>Shares of the motion of its fire: the kneeling hero's flares are over, and all the strength has come.</summary>
     const float Flared = .3f, Full = .8f;
 
@@ -100,7 +103,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     public async Task TaskPlayStagingSpecialAttack(Action actionFinishBgHidden, Func<float> filling, Action actionLeap, CancellationToken token)
     {
         _blazing.CreateCancellationTokenSource(Object.Token);
-        Glow(_blazing.Token).Forget("light of the weapon");
+        Glow();
         var play = SetAnimation(BattleMotion.AttackSp);
         play.Seek(DrawsAt);
         DrawBack(play, token).Forget("weapon before the first blow");
@@ -154,6 +157,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     async Task DrawBack(RigPlay attack, CancellationToken token)
     {
         Overlay(BattleMotion.Wound);
+        // it was drawn back before the cut-in
+        Figure.Player?.Playing(1)?.Seek(WoundAt);
         try
         {
             await Frames.Until(() => attack.Time >= SwingsAt || attack.IsReplaced, token);
@@ -165,11 +170,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     }
 
     /// <summary>With all the strength that it has gathered, the weapon burns until it strikes.</summary>
-    Task Glow(CancellationToken token)
+    void Glow()
     {
         _charge.Play(Fire(_colour), Full);
         SetEdge(true);
-        return HoldCharge(token);
+        Frames.Each(FramePhase.LateUpdate, HoldCharge, _blazing.Token);
     }
 
     /// <summary>Its strength flares up while it kneels; then it draws the weapon back, and holds it there until it strikes.</summary>
@@ -182,7 +187,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         SetEdge(true);
         Figure.Player?.Switch(Hanging, true);
         Figure.Player?.Play(Hanging, BattleMotion.Updraft, true, fade: .5f);
-        HoldCharge(_blazing.Token).Forget("light of the weapon");
+        Frames.Each(FramePhase.LateUpdate, HoldCharge, _blazing.Token);
         Blaze(_blazing.Token).Forget("strength before the finish");
 
         async Task Blaze(CancellationToken token)
@@ -241,10 +246,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     }
 
     /// <summary>What gathers in the weapon goes with the hand that holds it.</summary>
-    async Task HoldCharge(CancellationToken token)
+    void HoldCharge()
     {
-        for (; ; await Frames.Next(token))
-            if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(grip, 0);
+        if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(grip, 0);
     }
 
     /// <summary>A red hero would melt into a fire of the same red.</summary>
