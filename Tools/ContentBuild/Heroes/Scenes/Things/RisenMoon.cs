@@ -22,8 +22,8 @@ static class RisenMoon
             foreach (var (x, y, r) in _craters)
             {
                 using var crater = Geo.Disc(x, y, r);
-                c.Fill(crater, light.Mix(dusk, .42f));
-                c.Crescent(crater, new(r * .2f, r * .24f), dusk.Mix(light, .25f));
+                c.Fill(crater, light.Mix(dusk, .28f));
+                c.Crescent(crater, new(r * .2f, r * .24f), dusk.Mix(light, .5f));
                 c.Crescent(crater, new(-r * .14f, -r * .17f), Tone.White.Fade(.85f));
             }
             // it is round

@@ -19,24 +19,28 @@ static class ToolWall
                 c.Spot(x, y, 3.6f, 3.6f, board.Line.Fade(.6f), .8f);
                 c.Spot(x + .8f, y + 1.2f, 2.4f, 2.4f, board.Shade, .8f);
             }
-        Hang(c, -84, -128, -4, board, Spanner);
-        Hang(c, -44, -134, 3, board, Hammer);
-        Hang(c, 4, -124, 0, board, Spanner, .8f);
-        Hang(c, 110, -134, 5, board, Pliers);
-        Hang(c, 206, -130, 0, board, Cog, 1.2f);
-        Hang(c, 234, -16, 0, board, Cog, .7f);
-        Hang(c, -226, -110, 8, board, Pliers);
-        Hang(c, 222, 140, -3, board, Hammer);
-    }
-
-    /// <summary>On a hook, with its shadow on the board.</summary>
-    static void Hang(SKCanvas c, float x, float y, float turn, Shades board, Action<SKCanvas> tool, float size = 1) => c.Move(x, y, () =>
-    {
         using var dark = SKColorFilter.CreateBlendMode(board.Shade.Mix(Tone.Hex("7A3A78"), .5f), SKBlendMode.SrcIn);
         using var shadow = new SKPaint { ColorFilter = dark };
         c.SaveLayer(shadow);
-        c.Move(7, 9, () => tool(c));
+        c.Move(7, 9, () => Tools(c));
         c.Restore();
+        Tools(c);
+    }
+
+    static void Tools(SKCanvas c)
+    {
+        Hang(c, -84, -128, -4, Spanner);
+        Hang(c, -44, -134, 3, Hammer);
+        Hang(c, 4, -124, 0, Spanner, .8f);
+        Hang(c, 110, -134, 5, Pliers);
+        Hang(c, 206, -130, 0, Cog, 1.2f);
+        Hang(c, 234, -16, 0, Cog, .7f);
+        Hang(c, -226, -110, 8, Pliers);
+        Hang(c, 222, 140, -3, Hammer);
+    }
+
+    static void Hang(SKCanvas c, float x, float y, float turn, Action<SKCanvas> tool, float size = 1) => c.Move(x, y, () =>
+    {
         tool(c);
         c.Cord($"0,-9 0,2 5,5", _brass, 5, 3);
     }, size, turn);

@@ -45,19 +45,16 @@ static class VelvetCurtain
         c.Inside(whole, () => c.Patches(.03f, .006f, 4, 3, .5f));
     }
 
-    /// <summary>Embroidered between the ribbons, they are narrow where a hand gathers the cloth, and lie in its folds.</summary>
+    /// <summary>Of brass between the ribbons, they are narrow where a hand gathers the cloth, and lie in its folds.</summary>
     static void Stars(SKCanvas c, SKColor deep)
     {
         var gold = Shades.Of(Tone.Hex("FFC440"));
-        for (var y = -762; y < 800; y += 44)
+        c.Layer(SKBlendMode.Multiply, () => Studs((star, _, _, wide) => c.Rim(star.Moved(1.6f * wide, 3), deep.Mix(Tone.White, .2f), 3)), 1.6f);
+        Studs((star, middle, y, wide) =>
         {
-            var (left, right) = (Gather(new(-58, y)), Gather(new(-25, y)));
-            using var star = Geo.Star(0, 0, 16, 5, .5f, 2, -18);
-            using var narrow = star.Moved(SKMatrix.CreateScale((right.X - left.X) / 33, 1).PostConcat(SKMatrix.CreateTranslation((left.X + right.X) / 2, y)));
-            var (middle, wide) = ((left.X + right.X) / 2, (right.X - left.X) / 33);
-            c.Layer(SKBlendMode.Multiply, () => c.Rim(narrow.Moved(1.6f * wide, 3), deep.Mix(Tone.White, .2f), 3), 1.6f);
-            c.Rim(narrow, gold.Line, 1.6f);
-            c.Fill(narrow, left, right, gold.Base, gold.Light.Mix(Tone.White, .35f), gold.Light, gold.Base, gold.Shade);
+            c.Rim(star, gold.Line, 1.6f);
+            c.Fill(star, new SKPoint(middle - 16 * wide, y), new SKPoint(middle + 16 * wide, y), gold.Base, gold.Light.Mix(Tone.White, .35f), gold.Light,
+                gold.Base, gold.Shade);
             // one half of each arm is turned away from the light
             for (var arm = 0; arm < 5; arm++)
             {
@@ -70,7 +67,7 @@ static class VelvetCurtain
                 var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
                 return new(middle + sin * far * wide, y - cos * far);
             }
-        }
+        });
         c.Layer(SKBlendMode.Multiply, () =>
         {
             foreach (var (x, wide) in new[] { (-63, 13), (-13, 9) })
@@ -79,6 +76,19 @@ static class VelvetCurtain
                 c.Fill(fold, deep.Mix(Tone.White, .25f));
             }
         }, 3.4f);
+    }
+
+    /// <param name="paint">each with its middle, and how wide it is there</param>
+    static void Studs(Action<SKPath, float, float, float> paint)
+    {
+        for (var y = -762; y < 800; y += 44)
+        {
+            var (left, right) = (Gather(new(-58, y)), Gather(new(-25, y)));
+            var (middle, wide) = ((left.X + right.X) / 2, (right.X - left.X) / 33);
+            using var star = Geo.Star(0, 0, 16, 5, .5f, 2, -18);
+            using var narrow = star.Moved(SKMatrix.CreateScale(wide, 1).PostConcat(SKMatrix.CreateTranslation(middle, y)));
+            paint(narrow, middle, y, wide);
+        }
     }
 
     /// <summary>Two ribbons of gold thread.</summary>
