@@ -11,7 +11,7 @@ static class RoomPieces
         ["quilt"] = QuiltedCover, ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["dent"] = Dent, ["sheet"] = Sheet,
         ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Bookshelf.Draw, ["ajar"] = DoorAjar.Draw, ["roundWindow"] = RoundWindow.Draw,
         ["moonWindow"] = MoonWindow.Draw, ["toolWall"] = ToolWall.Draw, ["cafeWindow"] = CafeWindow.Draw,
-        ["projector"] = ProjectorWindow.Draw, ["shipsWheel"] = ShipsWheel.Draw,
+        ["projector"] = ProjectorWindow.Draw, ["shipsWheel"] = ShipsWheel.Draw, ["stageStar"] = StageStar.Draw,
     };
 
     /// <summary>A shaft of light from 0, 0 downwards.</summary>
