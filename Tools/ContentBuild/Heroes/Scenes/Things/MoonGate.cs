@@ -7,6 +7,7 @@ static class MoonGate
 {
     const float Radius = 150, Foot = 100, Ring = 24;
     const int Stones = 26;
+    const string Top = "-600,-44! -300,-44 -232,-62 -182,-118 -110,-190 0,-214 110,-190 182,-118 232,-62 300,-44 600,-44!";
 
     static readonly Shades _stone = Shades.Of(Tone.Hex("F2E2E6")), _tile = Shades.Of(Tone.Hex("2E9AA4"));
 
@@ -16,8 +17,8 @@ static class MoonGate
         using var sky = Geo.Disc(0, 0, Radius);
         using var ring = Geo.Disc(0, 0, Radius + Ring);
         using var ground = Geo.Round(new(-600, -600, 600, Foot), 0);
-        using var coping = Curve.Open($"-600,-44! -300,-44 -232,-62 -182,-118 -110,-190 0,-214 110,-190 182,-118 232,-62 300,-44 600,-44!");
-        using var below = Curve.Closed("-600,-44! -300,-44 -232,-62 -182,-118 -110,-190 0,-214 110,-190 182,-118 232,-62 300,-44 600,-44! 600,400! -600,400!");
+        using var coping = Curve.Open($"{Top}");
+        using var below = Curve.Closed($"{Top} 600,400! -600,400!");
         using var wall = below.Op(sky, SKPathOp.Difference);
         c.Inside(ground, () =>
         {
