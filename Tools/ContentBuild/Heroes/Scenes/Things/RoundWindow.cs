@@ -20,6 +20,8 @@ static class RoundWindow
         c.Inside(glass, () =>
         {
             c.Move(50, 96, () => Skies.Evening(c, Tone.Hex("FFE08A")), .8f);
+            // warm all over, so that blue hair stands out
+            c.Wash(SKBlendMode.Multiply, new SKPoint(0, -Radius), new SKPoint(0, Radius), Tone.Hex("FFDCE0"), Tone.Hex("FFCC90"), Tone.Hex("FFE08A"));
             // the wall is thick
             c.Crescent(glass, new(12, 10), wood.Shade);
             foreach (var x in new[] { -50, 50 }) Bar(x, -Radius, x, Radius);
