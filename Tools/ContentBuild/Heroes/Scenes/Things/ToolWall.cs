@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>A board full of holes on the wall of a workshop, where every tool hangs before its own outline. 0 is in its middle.</summary>
+/// <summary>A board full of holes on the wall of a workshop, with a hook for every tool. 0 is in its middle.</summary>
 static class ToolWall
 {
     static readonly Shades _steel = Shades.Of(Tone.Hex("D4DCF4")), _red = Shades.Of(Tone.Hex("F0424E")), _blue = Shades.Of(Tone.Hex("3E78E0")),
