@@ -17,6 +17,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         || part.StartsWith("back", StringComparison.Ordinal) && char.IsDigit(part[^1]));
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth, kind: "robe"), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth, kind: "skirt"),
+        _wrap = [.. Stuff.Run("7A64D8", "FFB4E4", Finish.Cloth, kind: "skirt").Select(static stuff => stuff with { Glow = .4f })],
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
         _dusky = [.. Stuff.Run("4A3EB8", "A068C8", Finish.Cloth, kind: "dusky").Select(static stuff => stuff with { Glow = .35f })],
         _jade = [.. Stuff.Run("0E9A6A", "A8FFD8", Finish.Crystal).Select(static (stuff, i) => stuff with { Glow = .015f * i })],
@@ -90,7 +91,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.IsLight = true;
         if (hasStar) Hair(clay);
         // it has come to see the star
-        if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(18, 12, 32) }));
+        if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(18, 12.8f, 32) }));
         clay.IsLight = false;
         // her robe comes out below the sash, and opens before her lap
         clay.Skirt(body, Hanging, .34f, .31f, .7f, v => 15 + 15 * v * v, 7, new(0, 0, 2), Hangs, 1.6f, _inside);
@@ -160,27 +161,33 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // the one behind lies in the shade of the other, and ends higher
         Leg(clay, -1, near, .74f, _skirt);
         Leg(clay, 1, far, hasStar ? .7f : .64f, hasStar ? _dusky : _behind);
-        if (hasStar) Tail(clay, Limb(-1, near, .74f));
+        if (!hasStar) return;
+        Tail(clay, Limb(-1, near, .74f));
+        clay.As(FigurePart.Loose, () => LapCloth.Lay(clay, Apron, Limb(-1, near, .74f), Limb(1, far, .7f), 15));
     }
 
     /// <summary>Of her robe: it lies over her thigh, and falls from there over the edge of the cushion.</summary>
     void Tail(Sculpture clay, Ring[] thigh) => clay.As(FigurePart.Loose, () => clay.Sheet(at =>
     {
         var stuff = at.X > .94f || at.Z < .9f || at.X is > .75f and < .768f || at.X > .75f && MoonCloth.IsBrocade(at.Y * 9, (at.X - .854f) * 6 + 2.5f) ? _gilt
-            : at.X > .75f ? _lining : MoonCloth.IsBrocade(at.Y * 7, at.X * 7) ? _light : Stuff.Of(_robe, .16f + .5f * at.X);
+            : at.X > .75f ? _lining : MoonCloth.IsBrocade(at.Y * 7, at.X * 7) ? _foam : Stuff.Of(_wrap, .7f * Vectors.Step(.42f, .34f, at.X));
         return at.X > .3f && StatueWear.Pleat(at, TailFolds) is > -.03f and var off && off < .36f * at.X - .1f ? stuff.Folded(.9f) : stuff;
     }, (u, across) =>
     {
         const float lies = .4f;
         // woven from the knee to the hip, it turns its outer side to us
         var v = 1 - across;
-        var (along, falls) = (.08f + .35f * v, MathF.Max(0, u - lies) / (1 - lies));
+        var (along, falls) = (.08f + .46f * v, MathF.Max(0, u - lies) / (1 - lies));
         var fold = MathF.Abs(MathF.Sin(StatueWear.Folded(across, TailFolds) * MathF.PI + .5f * u));
         var on = Sculpture.On(Sculpture.Between(thigh, along), Sculpture.Section(thigh, along, Vector3.UnitY), .3f * (1 - MathF.Min(1, u / lies)), 1.1f);
         return on + new Vector3((v - .9f) * 9 * falls * falls, -falls * (25 - 12 * v + 2 * fold), falls * (4 * fold + 1.5f));
     }, .5f, _rose, 60, 110));
 
     const int TailFolds = 4;
+
+    /// <summary>The front of her robe has the border of its tail.</summary>
+    Stuff Apron(Vector3 at) => at.X > .96f || at.Z < .9f && at.X > LapCloth.Knee || at.X is > .8f and < .815f || at.X > .8f && MoonCloth.IsBrocade(at.Y * 9, (at.X - .88f) * 8 + 2.5f) ? _gilt
+        : at.X > .8f ? _lining : MoonCloth.IsBrocade(at.Y * 7, at.X * 7) ? _foam : Stuff.Of(_wrap, .7f * Vectors.Step(LapCloth.Knee + .05f, LapCloth.Knee - .03f, at.X));
 
     /// <param name="hem">where it ends on the shin, from 0 to 1</param>
     void Leg(Sculpture clay, int side, (Vector3 Knee, Place Ankle) leg, float hem, Stuff[] cloth)

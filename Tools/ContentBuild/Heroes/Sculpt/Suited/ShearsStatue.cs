@@ -99,7 +99,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     /// <summary>She opens them with both hands, and looks out between the blades.</summary>
     void Open(Sculpture clay, StatueBody body)
     {
-        const float thick = 1.3f, size = 1.02f;
+        const float thick = 1.4f, size = 1.24f;
         var joint = Place.Along(Eyes + new Vector3(2, -29, 24), new(-.1f, 1, .1f), new(0, -.1f, 1));
         clay.IsBefore = true;
         foreach (var side in new[] { -1, 1 })
