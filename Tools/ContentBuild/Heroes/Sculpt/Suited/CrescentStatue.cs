@@ -186,8 +186,13 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     const int TailFolds = 4;
 
     /// <summary>The front of her robe has the border of its tail.</summary>
-    Stuff Apron(Vector3 at) => at.X > .96f || at.Z < .9f && at.X > LapCloth.Knee || at.X is > .8f and < .815f || at.X > .8f && MoonCloth.IsBrocade(at.Y * 9, (at.X - .88f) * 8 + 2.5f) ? _gilt
-        : at.X > .8f ? _lining : MoonCloth.IsBrocade(at.Y * 7, at.X * 7) ? _foam : Stuff.Of(_wrap, .7f * Vectors.Step(LapCloth.Knee + .05f, LapCloth.Knee - .03f, at.X));
+    Stuff Apron(Vector3 at)
+    {
+        if (at.X > .96f || at.Z < .9f && at.X > LapCloth.Knee || at.X is > .8f and < .815f) return _gilt;
+        if (at.X > .8f) return MoonCloth.IsBrocade(at.Y * 9, (at.X - .88f) * 8 + 2.5f) ? _gilt : _lining;
+        // what lies on her lap looks up into the light
+        return MoonCloth.IsBrocade(at.Y * 7, at.X * 7) ? _foam : Stuff.Of(_wrap, .7f * Vectors.Step(LapCloth.Knee + .05f, LapCloth.Knee - .03f, at.X));
+    }
 
     /// <param name="hem">where it ends on the shin, from 0 to 1</param>
     void Leg(Sculpture clay, int side, (Vector3 Knee, Place Ankle) leg, float hem, Stuff[] cloth)

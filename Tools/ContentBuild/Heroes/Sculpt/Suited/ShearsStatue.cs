@@ -23,7 +23,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             // before her hair they have to be lighter than that
             ? Stuff.Run("3A7CF0", "F4FEFF", Finish.Crystal, kind: "ice") : Stuff.Run("245EF0", "9CE2FF", Finish.Crystal);
 
-    readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
+    readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"),
+        _thread = Stuff.Of("8CB4F6") with { Kind = "E6EEFF Cloth" }, _lace = new(suit.Panel),
         _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .85f), _blue = new(suit.Colour),
         _woven = Stuff.Of("E4FAFF", glow: .7f) with { Kind = "gown" },
         _inside = Stuff.Of("6AA8F8", glow: .6f), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal),
@@ -198,11 +199,14 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.Bangle(_gold, wrist - fore * .5f, fore, 2.6f, .6f);
     }
 
+    /// <summary>Waves rise from the band of her sleeve.</summary>
+    static bool IsSewn(Vector3 at) => at.X > .45f && StatueWear.IsWave(new(at.Y * 60, at.X * 25), 3.6f, .16f * Vectors.Step(.45f, .8f, at.X));
+
     /// <summary>It goes round the elbow, and ends in a close cuff.</summary>
     void CloseSleeve(Sculpture clay, int group, Vector3 shoulder, Vector3 elbow, Vector3 wrist)
     {
         var (upper, fore) = ((elbow - shoulder).Unit(), (wrist - elbow).Unit());
-        clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(_blouse, at, 1), 25,
+        clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(IsSewn(at) ? _thread : _blouse, at, 1), 25,
             u => 3.6f + 5.2f * MathF.Sin(MathF.Pow(u, .76f) * MathF.PI), 11, .7f, group: group);
         // a band gathers it above the elbow
         clay.Sleeve(Place.Along(shoulder + upper * 20.4f, upper, Vector3.UnitZ), at => at.X is < .22f or > .78f ? _gold : _blue, 3.4f,
