@@ -69,7 +69,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             return side < .003f ? _ink : _trousers;
         });
 
-        Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange : at.X < .9f ? _cloth : _leather;
+        Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange
+            : at.X < .9f ? Leaps && StatueWear.IsStar(at.Y * 7, at.X * 13, .58f) ? _damask : _cloth : _leather;
         var free = pose.FreeHand is { } way ? Empty(clay, body, way, Sleeve) : Swing(clay, body, Sleeve);
         // it closes round a fist
         Cuff(clay, free, pose.HasFist ? 1 : 2.2f);
@@ -156,8 +157,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         }
 
         // it has just pushed off, and is seen from its side
-        var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), (Leaps ? new Vector3(.88f, .42f, -.3f) : new(.8f, .5f, .1f)).Unit());
-        Boot(clay, pushing, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes), Leaps ? 1.24f : 1.1f, Leaps ? .6f : 1);
+        var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), (Leaps ? new Vector3(.5f, -.3f, .8f) : new(.8f, .5f, .1f)).Unit());
+        Boot(clay, pushing, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes), Leaps ? 1.3f : 1.1f, Leaps ? .85f : 1);
     }
 
     /// <summary>It comes at us from the knee, and lies before the thigh. The stripe runs out from below the plate of the knee.</summary>

@@ -100,7 +100,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         // a gray that leaves the wheel of its guard as dark as it is
         c.Glow(824, 461, 70, Tone.Hex("707070"));
         c.Glow(190, 1060, 360, Tone.Hex("FFE0D0").Fade(.6f));
-        c.Wash(SKBlendMode.SrcOver, new SKPoint(560, 800), new SKPoint(900, 1300), Tone.Hex("140A50").Fade(0), Tone.Hex("140A50").Fade(.5f));
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(560, 800), new SKPoint(900, 1300), Tone.Hex("140A50").Fade(0), Tone.Hex("140A50").Fade(.25f));
     }
 
     /// <summary>It stands out from a wall over the street, and lights what is near.</summary>

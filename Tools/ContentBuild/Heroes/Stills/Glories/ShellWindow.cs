@@ -9,7 +9,8 @@ static class ShellWindow
 
     static readonly SKColor _light = Tone.Hex("F0FFE4"), _stone = Tone.Hex("6AC8C0"), _deep = Tone.Hex("0A4A7C");
 
-    static readonly SKColor[][] _glass = [.. new[] { "FFFFE8 FFF0A0 FFBE4A", "FFFFE8 FFDCA0 FF8E64" }.Select(static run => run.Split(' ').Select(Tone.Hex).ToArray())];
+    static readonly SKColor[][] _glass = [.. new[] { "FFFFE8 FFF0A0 FFBE4A", "FFFFE8 FFDCA0 FF8E64" }
+        .Select(static run => run.Split(' ').Select(Tone.Hex).ToArray())];
 
     public static void Draw(SKCanvas c, SKPoint at, float radius)
     {
