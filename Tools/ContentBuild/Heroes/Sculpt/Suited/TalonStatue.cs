@@ -30,7 +30,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _tile = Stuff.Of("FFC8F0", Finish.Metal, .8f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
         _flash = Stuff.Of("F4FAFF", glow: 1) with { Kind = "tile" }, _shine = Stuff.Of("A8C0FF", glow: .8f) with { Kind = "tile" },
         _gap = Stuff.Of("3A1A4A"), _thigh = leaps ? Stuff.Of("A8B8FF", glow: .34f) : Stuff.Of("3CA8DC", glow: .16f),
-        _arm = Stuff.Of("26244C", Finish.Leather);
+        _arm = Stuff.Of("26244C", Finish.Leather), _streak = Stuff.Of("3E6CF0", Finish.Leather, .2f) with { Kind = Stuff.Of("26244C", Finish.Leather).Kind };
 
     /// <summary>Those that have just hit the roof, and how wide their rings are by now.</summary>
     static readonly (float X, float Z, float Size)[] _drops = [(-43, 2, 2.6f), (-17, 6, 3), (-12, 24, 2), (-52, 22, 2.2f), (2, 29, 2.8f), (14, -1, 1.6f),
@@ -106,7 +106,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     /// <summary>One hand holds the ridge, unless it is left behind, and the other one strikes.</summary>
     void Arms(Sculpture clay, StatueBody body, List<(Place At, float Wide, float Long)> pressed)
     {
-        Stuff Sleeve(Vector3 at) => at.X is > .4f and < .415f or > .45f and < .465f ? _blue : at.X < .74f ? _arm : at.X < .76f || at.X > .97f ? _gold
+        Stuff Sleeve(Vector3 at) => at.X is > .4f and < .415f or > .45f and < .465f ? _blue : at.X < .74f ? !leaps && IsStriped(at with { X = at.X * 1.6f }) ? _streak : _arm
+            : at.X < .76f || at.X > .97f ? _gold
             : _glove;
         // before the dark clouds it would be lost
         Stuff Striking(Vector3 at) => at.X < .74f ? _blue : Sleeve(at);

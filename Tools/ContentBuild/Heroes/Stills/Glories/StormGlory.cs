@@ -123,6 +123,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>The bolt at the end of his tail draws lightning, too.</summary>
     public override void Under(SKCanvas c, SKImage figure)
     {
+        FairWheel.Draw(c, new(470, 480), 390);
         Strike(c, 12, new(168, 74), new(214, 100), new(204, 120), new(262, 150), new(250, 166), new(290, 196));
         Strike(c, 30, new(210, -60), new(110, 26), new(172, 44), new(92, 116), new(146, 130), new(88, 232));
         c.Layer(SKBlendMode.Screen, () => c.Glow(90, 240, 200, Tone.Hex("FFD86A").Fade(.8f)));
