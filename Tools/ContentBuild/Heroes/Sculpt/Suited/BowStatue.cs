@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -20,7 +21,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
     readonly Stuff _cord = Stuff.Of("F4E4B0");
 
     readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("E4EEC0", glow: .15f),
-        _vest = new(suit.Colour), _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "leaf" },
+        _vest = new(suit.Colour), _sewn = new(suit.Colour.Mix(Tone.Hex("D8F070"), .5f)) { Kind = new Stuff(suit.Colour).Kind }, _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "leaf" },
         _gold = Stuff.Of("F0CF6A", Finish.Metal), _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true },
         _strap = Stuff.Of("7A4A2E", Finish.Leather), _flank = Stuff.Of("2C7C5A", Finish.Leather),
         _guard = Stuff.Of("B07A48", Finish.Leather), _gem = Stuff.Of("3AE88A", Finish.Crystal),
@@ -77,7 +78,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         var joint = body.Shoulder(1);
         clay.Tube(_vest, _chest.Front, [new(_chest.At(1, 10, 4), 2, 2, 2), new(_chest.At(8, 10.5f, 3.6f), 4.6f, 4.4f, 4.6f), new(joint + aim, 5),
             new(joint + aim * 4, 3)], null, body.Group);
-        if (isOnCard) BentSleeve.Lay(clay, joint, reached, _ => _vest, .8f, body.Group);
+        if (isOnCard) BentSleeve.Lay(clay, joint, reached, at => IsSewn(at) ? _sewn : _vest, .8f, body.Group);
 
         clay.IsBefore = true;
         var fingers = Place.Along(nock - bow.Front * 12.6f + new Vector3(0, 0, 4.2f), bow.Front, new(-.5f, .25f, .8f));
@@ -85,6 +86,15 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1).Pose(1, (14, 75, 60), (14, 75, 60), (18, 78, 60), (60, 85, 50));
         clay.As(FigurePart.Weapon, () => Bow(clay, bow, nock));
         clay.IsBefore = false;
+    }
+
+    /// <summary>Leaves in rows, each across the ones beside it.</summary>
+    static bool IsSewn(Vector3 at)
+    {
+        var (row, x) = ((int)(at.X * 13), at.Y * 7 + (int)(at.X * 13) % 2 * .5f);
+        var (aside, up) = (x % 1 - .5f, at.X * 13 % 1 * 2 - 1);
+        aside -= (row % 2 == 0 ? .14f : -.14f) * up;
+        return MathF.Abs(up) < .8f && MathF.Abs(aside) < .2f * (1 - up * up / .64f) && MathF.Abs(aside) > .025f;
     }
 
     void Leg(Sculpture clay, StatueBody body, int side)

@@ -84,6 +84,17 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
             }
     }
 
+    public override void Under(SKCanvas c, SKImage figure)
+    {
+        new MossGate(new(330, 430), 330, 1200, Dice).Draw(c, () =>
+        {
+            foreach (var (x, wide, air) in new[] { (92f, 12f, .8f), (214, 16, .7f), (452, 11, .85f), (584, 14, .75f), (396, 24, .5f), (522, 34, .3f) })
+                Trunk(c, x, wide, air);
+            Foliage(c, new(40, 110, 640, 190), 9, 70, 15, "D88A3A", "FFF0A0");
+        });
+        Near(c, () => Foliage(c, new(480, 1170, 900, 1400), 16, 80, 17, "0E2E30", "3E7A44"), 2);
+    }
+
     public override void Before(SKCanvas c)
     {
         // the arrow's tip shines on her face and her arm
