@@ -102,6 +102,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
         if (isBeforeHim)
         {
+            Breeches(clay, body.Group, knee, pose.Hips.At(-8, -2, 0));
             // its boot is turned over below the knee
             var (shin, calf) = (ankle - knee, (pose.Hips.Origin - knee).Unit());
             clay.Sleeve(Place.Along(knee + shin * .16f + calf, -shin, Vector3.UnitZ), StatueWear.Trimmed(_boot, _gold, 1), 5.4f,
@@ -113,6 +114,20 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         var bend = (knee - ankle).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * .6f;
         Guard(clay, Place.Along(knee - bend.Unit() * 1.5f, bend, ankle - knee));
     }
+
+    /// <summary>They are wide, and gathered where the boot begins; the knee comes at us, and is nearer than the hip.</summary>
+    void Breeches(Sculpture clay, int group, Vector3 knee, Vector3 hip)
+    {
+        var thigh = knee - hip;
+        Ring On(float along, float round) => new(hip + thigh * along, round);
+        clay.Tube(_gathered.Drawn(at => MathF.Abs(at.Y - .5f) is var off && off < .02f ? _gold : off < .05f ? _cloth : _white), Vector3.UnitY,
+            [On(.1f, 9), On(.3f, 11), On(.5f, 11.6f), On(.7f, 11.4f), On(.86f, 10.4f), On(1, 8.4f), On(1.06f, 5)], (t, turn) => _gathered.High(t, turn),
+            group, 120, 80);
+    }
+
+    /// <summary>Those of wide trousers, from where the knee gathers them.</summary>
+    static readonly Creases _gathered = new(1.6f, new(new(.96f, .16f), new(.5f, .1f), .06f, 1.2f), new(new(.96f, .3f), new(.42f, .27f), .07f, 1.3f),
+        new(new(.95f, .02f), new(.56f, -.06f), .06f, 1.2f), new(new(.95f, -.12f), new(.6f, -.2f), .05f, 1.1f), new(new(.08f, .2f), new(.4f, .33f), .08f, 1.1f));
 
     void Epaulette(Sculpture clay, StatueBody body, int side)
     {
@@ -132,7 +147,11 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     }
 
     /// <summary>The stripes of his rank run round it.</summary>
-    Stuff Sleeve(Vector3 at) => at.X is > .71f and < .722f or > .735f and < .747f ? _gold : at.X < .76f ? _cloth : at.X < .785f ? _gold : _plate;
+    Stuff Sleeve(Vector3 at) => at.X is > .71f and < .722f or > .735f and < .747f ? _gold : at.X < .76f ? IsSewn(at) ? _thread : _cloth : at.X < .785f ? _gold : _plate;
+
+    /// <summary>The sea breaks round the shoulders of his coat.</summary>
+    bool IsSewn(Vector3 at) => pose.Hurls && at.X is > .12f and < .46f
+        && StatueWear.IsWave(new(at.Y * 42, (.5f - at.X) * 62), 3.5f, .13f * Vectors.Step(.46f, .3f, at.X));
 
     /// <summary>Where the forearm comes at us, folds run from the crook of the arm round it, and end before the elbow.</summary>
     Stuff Creased(Vector3 at)
