@@ -127,7 +127,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
     /// <summary>Those of wide trousers, from where the knee gathers them.</summary>
     static readonly Creases _gathered = new(1.6f, new(new(.96f, .16f), new(.5f, .1f), .06f, 1.2f), new(new(.96f, .3f), new(.42f, .27f), .07f, 1.3f),
-        new(new(.95f, .02f), new(.56f, -.06f), .06f, 1.2f), new(new(.95f, -.12f), new(.6f, -.2f), .05f, 1.1f), new(new(.08f, .2f), new(.4f, .33f), .08f, 1.1f));
+        new(new(.95f, .02f), new(.56f, -.06f), .06f, 1.2f), new(new(.95f, -.12f), new(.6f, -.2f), .05f, 1.1f),
+        new(new(.08f, .2f), new(.4f, .33f), .08f, 1.1f));
 
     void Epaulette(Sculpture clay, StatueBody body, int side)
     {
