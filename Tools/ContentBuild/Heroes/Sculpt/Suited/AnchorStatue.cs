@@ -148,7 +148,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     }
 
     /// <summary>The stripes of his rank run round it.</summary>
-    Stuff Sleeve(Vector3 at) => at.X is > .71f and < .722f or > .735f and < .747f ? _gold : at.X < .76f ? IsSewn(at) ? _thread : _cloth : at.X < .785f ? _gold : _plate;
+    Stuff Sleeve(Vector3 at) => IsSewn(at) ? _thread : at.X is > .71f and < .722f or > .735f and < .747f ? _gold : at.X < .76f ? _cloth
+        : at.X < .785f ? _gold : _plate;
 
     /// <summary>The sea breaks round the shoulders of his coat.</summary>
     bool IsSewn(Vector3 at) => pose.Hurls && at.X is > .12f and < .46f

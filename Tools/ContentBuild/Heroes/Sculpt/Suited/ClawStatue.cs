@@ -27,7 +27,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         _pale = Stuff.Of("FFE0A0", Finish.Crystal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _steel = Stuff.Of("5A4478", Finish.Metal) with { Kind = "talon" }, _forged = Stuff.Of("8A74B0", Finish.Metal) with { Kind = "talon" },
         _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "talon" },
-        _red = new(suit.Colour), _lapel = Stuff.Of("FFF2DE", Finish.Leather);
+        _red = new(suit.Colour), _ember = Stuff.Of("98305E") with { Kind = new Stuff(suit.Cloth).Kind }, _lapel = Stuff.Of("FFF2DE", Finish.Leather);
 
     /// <summary>The plates of an elbow, each darker than the one above it.</summary>
     readonly Stuff[] _capped = [Stuff.Of("F4503E", Finish.Enamel, .3f), Stuff.Of("D02440", Finish.Enamel, .2f), Stuff.Of("8E1440", Finish.Enamel, .1f)];
@@ -67,7 +67,12 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         return at.X > .62f || side > .13f ? _red : side > .122f ? _gold : _cloth;
     }
 
-    Stuff Sleeve(Vector3 at) => at.X < .42f ? _cloth : at.X < .47f ? _panel : at.X < .74f ? _glove : at.X < .77f ? _gold : _wrap;
+    Stuff Sleeve(Vector3 at) => at.X < .42f ? Woven(at.Y * 10, at.X * 20) : at.X < .47f ? _panel : at.X < .74f ? _glove : at.X < .77f ? _gold : _wrap;
+
+    Stuff Woven(float across, float down) => !strikes && IsScale(across, down) ? _ember : _cloth;
+
+    /// <summary>A dragon's, as weavers draw them: rows of triangles that stand on each other's points.</summary>
+    static bool IsScale(float across, float down) => MathF.Abs((across + (int)down % 2 * .5f) % 1 - .5f) < .46f * (down % 1);
 
     /// <summary>The far arm swings back.</summary>
     void BackArm(Sculpture clay, StatueBody body)
@@ -75,8 +80,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -30, 18), new(-1, -.1f, strikes ? -.8f : -.3f),
             at => at.X > .77f ? Bandage(at) : Sleeve(at), 1.16f);
         var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f), new(-.75f, .5f, .45f));
-        new StatueHand(clay, strikes ? _wrap : _skin, fist, -1, 1.15f).Fist();
-        if (!strikes) Wound(clay, fist);
+        new StatueHand(clay, strikes ? _wrap : _skin, fist, -1, strikes ? 1.15f : 1.36f).Fist();
+        if (!strikes) clay.Sized(1.18f, fist.Origin, () => Wound(clay, fist));
     }
 
     void Leg(Sculpture clay, StatueBody body, int side)
@@ -86,7 +91,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             at => at.X > .575f ? _glove : at.X > .56f ? _gold
                 // behind the claw one sees only its shape
                 : side > 0 && !strikes ? _cloth
-                : MathF.Abs(at.Y - (side < 0 ? .4f : .1f)) is var off && off < .035f ? _red : off < .047f ? _gold : _cloth, .45f);
+                : MathF.Abs(at.Y - (side < 0 ? .4f : .1f)) is var off && off < .035f ? _red : off < .047f ? _gold : Woven(at.Y * 13, at.X * 26), .45f);
         clay.Shell(Place.Along(knee, knee - (ankle + _hips.Origin) / 2 + Vector3.UnitZ * 14, ankle - knee), StatueWear.Trimmed(_plate, _gold, .9f),
             6.4f, strikes ? 7 : 8, 6.6f, 70, 46);
         var sole = side > 0 ? Place.Along(ankle, new(0, .5f, .9f), new(.3f, -1, .4f))

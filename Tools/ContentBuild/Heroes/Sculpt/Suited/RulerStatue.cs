@@ -22,6 +22,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth), _shining = new Stuff(suit.Panel) with { Glow = .85f },
         _sewn = Stuff.Of("7AB4F0", glow: .3f) with { Kind = new Stuff(suit.Panel).Kind },
+        _thread = new(suit.Cloth.Mix(Tone.Hex("5AA8FF"), .62f)) { Kind = new Stuff(suit.Cloth).Kind },
         _trousers = new(suit.Cloth.Mix(Tone.Hex("7E9CF4"), .45f), Finish.Cloth, .22f),
         _panel = new(suit.Panel),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC", glow: .35f) with { IsGlove = true }, _leather = new(suit.Colour, Finish.Leather),
@@ -76,7 +77,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         return side < StatueBody.Lapel(at.X) ? at.Y > .287f ? _under : _panel : side < StatueBody.Lapel(at.X) + .008f ? _gold : _cloth;
     }
 
-    Stuff Sleeve(Vector3 at) => at.X < .78f ? _cloth : at.X < .8f ? _gold : _leather;
+    Stuff Sleeve(Vector3 at) => at.X < .78f ? Cuts && ReferenceEquals(Rosettes(at with { Z = 9 }, 36, 62, _cloth), _sewn) ? _thread : _cloth
+        : at.X < .8f ? _gold : _leather;
 
     /// <summary>Two fingers set his glasses right.</summary>
     void Adjust(Sculpture clay, StatueBody body)
@@ -94,11 +96,11 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     /// <summary>The other hand has drawn the sword.</summary>
     void Draw(Sculpture clay, StatueBody body)
     {
-        var (shaft, grip, pole) = (pose.Blade.Unit(), body.Shoulder(1) + pose.Grip, pose.Elbow);
+        var (shaft, grip, pole, size) = (pose.Blade.Unit(), body.Shoulder(1) + pose.Grip, pose.Elbow, Cuts ? 1.24f : 1.08f);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 75;
-        var hand = StatueHand.Round(grip, shaft, 1.6f, elbow, 1, 1.08f);
+        var hand = StatueHand.Round(grip, shaft, 1.6f, elbow, 1, size);
         Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve));
-        new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.6f);
+        new StatueHand(clay, _glove, hand, 1, size).Grip(grip, shaft, 1.6f);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.32f, .66f, .66f))));
     }
 
