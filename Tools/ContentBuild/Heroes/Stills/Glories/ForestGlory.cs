@@ -88,9 +88,10 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         new MossGate(new(330, 430), 330, 1200, Dice).Draw(c, () =>
         {
-            foreach (var (x, wide, air) in new[] { (92f, 12f, .8f), (214, 16, .7f), (452, 11, .85f), (584, 14, .75f), (396, 24, .5f), (522, 34, .3f) })
-                Trunk(c, x, wide, air);
-            Foliage(c, new(40, 110, 640, 190), 9, 70, 15, "D88A3A", "FFF0A0");
+            Foliage(c, new(20, 760, 640, 900), 16, 80, 15, "E89A4A", "FFF4B0");
+            Foliage(c, new(20, 960, 640, 1160), 18, 90, 16, "9A5A34", "FFD060");
+            foreach (var (x, wide, air) in new[] { (430f, 15f, .6f), (552, 30, .3f) }) Trunk(c, x, wide, air);
+            Foliage(c, new(20, 90, 640, 170), 12, 80, 15, "C87A3A", "FFF0A0");
         });
         Near(c, () => Foliage(c, new(480, 1170, 900, 1400), 16, 80, 17, "0E2E30", "3E7A44"), 2);
     }
