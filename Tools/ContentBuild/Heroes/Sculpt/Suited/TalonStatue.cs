@@ -156,7 +156,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             if (!leaps) Boot(clay, leg.Knee, leg.Ankle, side);
             var (shin, toes) = leaps ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))
                 : (new(side * -.1f, 1, .1f), new(side * .6f, 0, 1));
-            clay.Shoe(Place.Along(leg.Ankle, shin, toes), at => at.X > .75f ? _gold : at.X > .68f ? _yellow : _boot, leaps ? _sole : _welt, 1);
+            clay.Shoe(Place.Along(leg.Ankle, shin, toes), at => at.X > .75f || !leaps && at.X is > .42f and < .45f or > .56f and < .59f ? _gold : at.X > .68f ? _yellow
+                : !leaps && at.X is > .45f and < .56f ? _dark : _boot, leaps ? _sole : _welt, 1);
             if (!leaps) pressed.Add((Place.Along(leg.Ankle with { Y = Ridge } + toes * 5, toes, Vector3.UnitY), 7.4f, 14));
             var cap = leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16;
             clay.Shell(Place.Along(leg.Knee, cap, leg.Ankle - leg.Knee), StatueWear.Trimmed(_plate, _gold, 1.1f), 8.3f, 8.7f, 8.8f, 80, 66);
