@@ -106,9 +106,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     /// <summary>One hand holds the ridge, unless it is left behind, and the other one strikes.</summary>
     void Arms(Sculpture clay, StatueBody body, List<(Place At, float Wide, float Long)> pressed)
     {
-        Stuff Sleeve(Vector3 at) => at.X is > .4f and < .415f or > .45f and < .465f ? _blue : at.X < .74f ? !leaps && IsStriped(at with { X = at.X * 1.6f }) ? _streak : _arm
-            : at.X < .76f || at.X > .97f ? _gold
-            : _glove;
+        Stuff Sleeve(Vector3 at) => at.X is > .4f and < .415f or > .45f and < .465f ? _blue
+            : at.X < .74f ? !leaps && IsStriped(at with { X = at.X * 1.6f }) ? _streak : _arm : at.X < .76f || at.X > .97f ? _gold : _glove;
         // before the dark clouds it would be lost
         Stuff Striking(Vector3 at) => at.X < .74f ? _blue : Sleeve(at);
 
@@ -156,8 +155,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             if (!leaps) Boot(clay, leg.Knee, leg.Ankle, side);
             var (shin, toes) = leaps ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))
                 : (new(side * -.1f, 1, .1f), new(side * .6f, 0, 1));
-            clay.Shoe(Place.Along(leg.Ankle, shin, toes), at => at.X > .75f || !leaps && at.X is > .42f and < .45f or > .56f and < .59f ? _gold : at.X > .68f ? _yellow
-                : !leaps && at.X is > .45f and < .56f ? _dark : _boot, leaps ? _sole : _welt, 1);
+            clay.Shoe(Place.Along(leg.Ankle, shin, toes), Shoe, leaps ? _sole : _welt, 1);
             if (!leaps) pressed.Add((Place.Along(leg.Ankle with { Y = Ridge } + toes * 5, toes, Vector3.UnitY), 7.4f, 14));
             var cap = leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16;
             clay.Shell(Place.Along(leg.Knee, cap, leg.Ankle - leg.Knee), StatueWear.Trimmed(_plate, _gold, 1.1f), 8.3f, 8.7f, 8.8f, 80, 66);
@@ -167,6 +165,10 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             Paw(clay, pad.To(0, 0, 3));
         }
     }
+
+    /// <summary>On the roof one sees the strap over its instep.</summary>
+    Stuff Shoe(Vector3 at) => at.X > .75f ? _gold : at.X > .68f ? _yellow : leaps || at.X is < .42f or > .59f ? _boot
+        : at.X is > .45f and < .56f ? _dark : _gold;
 
     /// <summary>Round his hips; whoever crouches would have it before his arm.</summary>
     void Chain(Sculpture clay, StatueBody body)
