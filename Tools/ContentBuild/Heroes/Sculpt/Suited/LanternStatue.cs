@@ -70,7 +70,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         });
         // their shadows would fray on his shoulder
         clay.IsLight = true;
-        clay.Collar(_chest.To(0, 0, 4), StatueWear.Trimmed(_coat, _gold, 1), 10);
+        clay.Collar(_chest.To(0, 0, 4), at => at.Z < 1 || isOnCard && at.Z is > 2.1f and < 2.6f ? _gold : _coat, 10);
         clay.Gem(_gem, _gold, body.Spot(.74f, .25f, 1.4f), 2.6f, 3.4f);
     }
 
@@ -99,7 +99,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         // its shadow would cut his shirt in pieces
         clay.IsLight = true;
         var (held, pole) = isOnCard ? (grip - shaft * 24, new Vector3(1, -.5f, 0)) : (grip, new(.5f, -1, .2f));
-        var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, .95f, .9f, .4f);
+        var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, .95f, isOnCard ? 1.1f : .9f, isOnCard ? .8f : .4f);
         Cuff(clay, holds, .8f);
         clay.IsLight = false;
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));

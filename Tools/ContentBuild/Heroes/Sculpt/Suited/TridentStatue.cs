@@ -45,7 +45,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         Trunk(body);
         Arms(clay, body);
         Legs(clay, body);
-        clay.Belt(body, strides ? StatueWear.Trimmed(_panel, _gold, .4f) : _ => _belt, .275f, strides ? .07f : .05f, .6f);
+        clay.Belt(body, strides ? StatueWear.Trimmed(_belt, _gold, .9f) : _ => _belt, .275f, strides ? .066f : .05f, .6f);
         clay.Ball(_gold, body.Spot(.275f, .25f, 1.4f), 6, 5.4f, 1.6f);
         clay.Gem(_gem, _gold, body.Spot(.275f, .25f, 2.6f), 2.6f, 3);
         clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .4f), .865f, .07f, .8f);
@@ -111,7 +111,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     {
         var joint = _hips.At(-5.4f, -2, 0);
         clay.Tube(_satin, _hips.Front, [new(_hips.At(-1, 13, 1), 8.8f), new(_hips.At(-4, 1, 1.5f), 10),
-            new(Vector3.Lerp(joint, knee, .2f), 9.8f), new(Vector3.Lerp(joint, knee, .45f), 7)], null, body.Group, 40, 48);
+            new(Vector3.Lerp(joint, knee, .2f), 9.8f), new(Vector3.Lerp(joint, knee, .36f), 7)], null, body.Group, 40, 48);
     }
 
     void Shoe(Sculpture clay, int side, Vector3 at, Vector3 shin)
@@ -138,7 +138,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     }
 
     /// <summary>The leg that has pushed off would be lost on the track. As far as the shorts reach it may come through them.</summary>
-    Stuff Stretched(Vector3 at) => at.X < .25f ? _satin : Trousers(at) is var stuff && ReferenceEquals(stuff, _yellow) ? _sunnyHose : stuff;
+    Stuff Stretched(Vector3 at) => at.X < .21f ? _satin : Trousers(at) is var stuff && ReferenceEquals(stuff, _yellow) ? _sunnyHose : stuff;
 
     /// <summary>From his neck the shoulder falls to the arm with the trident.</summary>
     void Slope(Sculpture clay, StatueBody body, Vector3 upper)
