@@ -30,8 +30,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         _plank = Stuff.Of("8E96C8", glow: .35f), _seam = Stuff.Of("4A4684"),
         // of the cloak that flies behind him one sees nothing else
         _lining = pose.Hurls ? Stuff.Of("DC3030", glow: .24f) : Stuff.Of("E0602E"),
-        _thread = Stuff.Of("FFC85A", glow: .3f) with { Kind = new Stuff(suit.Cloth).Kind },
-        _woven = Stuff.Of("FFA050", glow: .3f) with { Kind = Stuff.Of("DC3030").Kind },
+        _thread = Stuff.On(new(suit.Cloth), "FFC85A"),
+        _woven = Stuff.On(Stuff.Of("DC3030"), "FFA050"),
         _feathers = Stuff.Of("FFFAF2", glow: .1f), _wing = Stuff.Of("B8B4DC") with { Kind = "wing" },
         _tips = Stuff.Of("4A3A68") with { Kind = "wing" }, _beak = Stuff.Of("FF9A2E");
 

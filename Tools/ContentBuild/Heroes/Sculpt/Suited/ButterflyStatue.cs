@@ -31,7 +31,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         _shade = Stuff.Of("D0BCF0", Finish.Cloth, .45f) with { Kind = "dress" }, _crease = Stuff.Of("A48CD8", Finish.Cloth, .45f) with { Kind = "dress" };
     readonly Stuff[] _blade = Stuff.Run("FFC040", "FFF6C0", Finish.Leather, kind: "blade");
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
-        _sewn = new(suit.Colour) { Kind = new Stuff(suit.Panel).Kind },
+        _sewn = Stuff.On(new(suit.Panel), suit.Colour),
         _ribbon = new(suit.Colour, Finish.Leather);
     readonly Stuff _velvet = Stuff.Of("B0522E", glow: .1f), _smooth = Stuff.Of("9A3E26", Finish.Leather),
         _glove = Stuff.Of("FFF6E2", Finish.Leather, .25f) with { IsGlove = true },
@@ -106,7 +106,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         var (hangs, joint) = (!strikes && side < 0, body.Shoulder(side));
         var way = (elbow - joint).Unit();
         clay.Sleeve(Place.Along(hangs ? joint - way * 4 : _chest.At(side * 10, 10.5f, -1), way, Vector3.UnitZ),
-            at => at.X > .9f ? _gold : StatueWear.Gathered(Sewn(at.Y * 11, at.X * 5), at, .9f, strikes && side < 0 ? 5 : 9), 19,
+            at => at.X > .9f ? _gold : StatueWear.Gathered(on => Sewn(on.Y * 11, on.X * 5), at, .9f, strikes && side < 0 ? 5 : 9), 19,
             u => (hangs ? 6.8f : 5.4f) + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, strikes && side < 0 ? .3f : .6f);
         clay.IsBefore = false;
     }

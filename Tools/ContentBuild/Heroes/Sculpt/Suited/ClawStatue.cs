@@ -27,7 +27,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         _pale = Stuff.Of("FFE0A0", Finish.Crystal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _steel = Stuff.Of("5A4478", Finish.Metal) with { Kind = "talon" }, _forged = Stuff.Of("8A74B0", Finish.Metal) with { Kind = "talon" },
         _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "talon" },
-        _red = new(suit.Colour), _ember = Stuff.Of("98305E") with { Kind = new Stuff(suit.Cloth).Kind },
+        _red = new(suit.Colour), _ember = Stuff.On(new(suit.Cloth), "B83A62"),
         _blaze = Stuff.Of("FFA03A") with { Kind = "D8283CFF6A3A" }, _lapel = Stuff.Of("FFF2DE", Finish.Leather);
 
     /// <summary>The plates of an elbow, each darker than the one above it.</summary>

@@ -24,7 +24,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             ? Stuff.Run("3A7CF0", "F4FEFF", Finish.Crystal, kind: "ice") : Stuff.Run("245EF0", "9CE2FF", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"),
-        _thread = Stuff.Of("6E9CF0") with { Kind = Stuff.Of("E6EEFF").Kind }, _lace = new(suit.Panel),
+        _thread = Stuff.On(Stuff.Of("E6EEFF"), "4A7CEC"), _lace = new(suit.Panel),
         _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .85f), _blue = new(suit.Colour),
         _woven = Stuff.Of("E4FAFF", glow: .7f) with { Kind = "gown" },
         _inside = Stuff.Of("6AA8F8", glow: .6f), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal),
@@ -168,7 +168,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     }
 
     Stuff Flounce(Vector3 at) => at.X is > .92f or > .8f and < .84f ? _hem
-        : Swims && at.X < .8f && StatueWear.IsWave(new(at.Y * 240, at.X * 26), 4, .14f * Vectors.Step(.3f, .8f, at.X)) ? _woven : Water(at);
+        : Swims && at.X < .8f && StatueWear.IsWave(new(StatueWear.Pleated(at, Folds).Y * 240, at.X * 26), 4, .14f * Vectors.Step(.3f, .8f, at.X)) ? _woven : Water(at);
 
     /// <summary>It is darker in the depth of each fold, and one side of its ridge is bright.</summary>
     /// <param name="light">how much lighter it is than what lies over it</param>
@@ -206,7 +206,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     void CloseSleeve(Sculpture clay, int group, Vector3 shoulder, Vector3 elbow, Vector3 wrist)
     {
         var (upper, fore) = ((elbow - shoulder).Unit(), (wrist - elbow).Unit());
-        clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(IsSewn(at) ? _thread : _blouse, at, 1), 25,
+        clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(on => IsSewn(on) ? _thread : _blouse, at, 1), 25,
             u => 3.6f + 5.2f * MathF.Sin(MathF.Pow(u, .76f) * MathF.PI), 11, .7f, group: group);
         // a band gathers it above the elbow
         clay.Sleeve(Place.Along(shoulder + upper * 20.4f, upper, Vector3.UnitZ), at => at.X is < .22f or > .78f ? _gold : _blue, 3.4f,

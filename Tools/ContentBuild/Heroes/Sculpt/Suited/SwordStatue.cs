@@ -23,7 +23,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         _orange = new(suit.Colour), _leather = new(suit.Colour, Finish.Leather);
     /// <summary>That half of the panel looks away from the moon.</summary>
     readonly Stuff _aside = new(pose == SwordPose.Leap ? suit.Panel.Mix(Tone.Hex("8A90E8"), .3f) : suit.Panel);
-    readonly Stuff _damask = new(suit.Cloth.Mix(Tone.Hex("FFC85A"), .6f)) { Kind = new Stuff(suit.Cloth).Kind };
+    readonly Stuff _damask = Stuff.On(new(suit.Cloth), suit.Cloth.Mix(Tone.Hex("FFC85A"), .78f));
     readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Metal), _white = Stuff.Of("F0ECF2"), _belt = Stuff.Of("6A3A4A", Finish.Leather),
         // cloth, so that trousers fold alike on both sides of it
         _strap = Stuff.Of("6A3A4A"), _trim = Stuff.Of("FFC23A");
@@ -36,8 +36,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     // in the leap it flies below him, where little light falls
     readonly Stuff _coat = pose == SwordPose.Leap ? new(suit.Colour.Mix(Tone.Hex("5A1440"), .6f), Finish.Cloth, 1) : new(suit.Colour);
     // before boots and trousers, from which it has to stand off
-    readonly Stuff _corner = new(suit.Colour.Mix(Tone.Hex("B01038"), .55f)) { Kind = "corner" },
-        _sewn = Stuff.Of("FFC23A") with { Kind = "corner" };
+    readonly Stuff _corner = new(suit.Colour.Mix(Tone.Hex("B01038"), .55f)),
+        _sewn = Stuff.On(new(suit.Colour.Mix(Tone.Hex("B01038"), .55f)), "FFC23A");
     readonly Stuff _dark = Stuff.Of("E86A24", glow: .3f),
         _palm = Stuff.Of("FFFCF8", glow: pose.Glow) with { Kind = "glove", IsGlove = true };
 
@@ -95,8 +95,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _coat, .25f, .48f, .74f, _ => 76, 18, pose.Tail, 4, 1.4f,
             _dark);
         // its front corner is blown across him
-        if (Leaps) clay.Skirt(body, at => Folded(at.Z < .9f || at.Z is > 2 and < 2.5f ? _trim : IsSpark(at) ? _sewn : _corner, at), .27f, .05f, .25f,
-            static v => 44 - 20 * v, 5, new(-24, 2, 12), 3, 1.4f, _dark, 1.2f);
+        if (Leaps) clay.Skirt(body, at => Folded(at.Z < .9f || at.Z is > 2 and < 2.5f ? _trim
+            : IsSpark(StatueWear.Pleated(at, 3)) ? _sewn : _corner, at), .27f, .05f, .25f, static v => 44 - 20 * v, 5, new(-24, 2, 12), 3, 1.4f, _dark, 1.2f);
         Badge(clay, body.Shoulder(-1), free.Elbow);
     }
 
