@@ -47,8 +47,7 @@ sealed class ClothTones(GloryLight light)
         // leather gleams in a way of its own
         var high = stuff.IsMatt || stuff.IsDull || stuff.Finish == Finish.Leather ? 0 : (.12f + .16f * isDark - .04f * isPale) * Above(stuff, .64f, facing);
         // dark cloth needs more light for one to see where its shade ends
-        var plain = Vector3.Lerp(stuff.Base, stuff.Base * 1.45f + _dusk * .09f + _key * .04f, isDark);
-        var bright = Vector3.Lerp(plain, full, high);
+        var bright = Vector3.Lerp(Plain(stuff), full, high);
         if (stuff.IsRaised) (bright, shade) = (Vector3.Lerp(bright, full, .4f + .4f * isDark), shade * (1.16f + .5f * isDark));
         bright *= Vector3.Lerp(Vector3.One, _key, .22f);
         // cloth turns softly into its shade
@@ -68,7 +67,7 @@ sealed class ClothTones(GloryLight light)
     }
 
     /// <summary>What lies in the light, but does not gleam.</summary>
-    Vector3 Plain(Stuff stuff) => Vector3.Lerp(stuff.Base, stuff.Base * 1.45f + _dusk * .09f + _key * .04f, IsDark(stuff)) * Vector3.Lerp(Vector3.One, _key, .22f);
+    Vector3 Plain(Stuff stuff) => Vector3.Lerp(stuff.Base, stuff.Base * 1.45f + _dusk * .09f + _key * .04f, IsDark(stuff));
 
     static float IsDark(Stuff stuff) => 1 - Vectors.Step(.1f, .35f, stuff.Pale);
 

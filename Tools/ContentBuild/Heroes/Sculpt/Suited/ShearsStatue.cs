@@ -168,7 +168,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     }
 
     Stuff Flounce(Vector3 at) => at.X is > .92f or > .8f and < .84f ? _hem
-        : Swims && at.X < .8f && StatueWear.IsWave(new(StatueWear.Pleated(at, Folds).Y * 240, at.X * 26), 4, .14f * Vectors.Step(.3f, .8f, at.X)) ? _woven : Water(at);
+        : Swims && at.X < .8f && StatueWear.IsWave(new(StatueWear.Pleated(at, Folds).Y * 240, at.X * 26), 4,
+            .14f * Vectors.Step(.3f, .8f, at.X)) ? _woven : Water(at);
 
     /// <summary>It is darker in the depth of each fold, and one side of its ridge is bright.</summary>
     /// <param name="light">how much lighter it is than what lies over it</param>
