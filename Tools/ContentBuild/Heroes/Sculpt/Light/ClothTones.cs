@@ -63,7 +63,7 @@ sealed class ClothTones(GloryLight light)
         // it stands a little above the cloth, and is never quite as dark
         var share = .14f + .86f * Pale(beside) / MathF.Max(.02f, Pale(Plain(ground)));
         var shade = 1 - MathF.Min(1, share);
-        return Fuller(Plain(thread) * Vector3.Lerp(Vector3.One, _dusk, .5f * shade) * MathF.Min(share, 1.25f), 1 + .3f * shade);
+        return Vector3.Lerp(Fuller(Plain(thread) * MathF.Min(share, 1.25f), 1 + .3f * shade), beside * 1.3f, .6f * shade);
     }
 
     /// <summary>What lies in the light, but does not gleam.</summary>

@@ -28,7 +28,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         _setting = Stuff.Of("6A0A3A", Finish.Leather), _rim = Stuff.Of("FF6A92", Finish.Crystal, .4f),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
-    readonly Stuff _damask = Stuff.On(new(suit.Cloth), suit.Cloth.Mix(suit.Colour, .4f));
+    readonly Stuff _damask = new(suit.Cloth.Mix(suit.Colour, .34f)) { Kind = new Stuff(suit.Cloth).Kind };
 
     readonly Stuff _print = Stuff.On(Stuff.Of("FFF6FC"), "FF8AC4");
 

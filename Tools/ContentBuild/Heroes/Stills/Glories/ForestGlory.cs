@@ -84,18 +84,6 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
             }
     }
 
-    public override void Under(SKCanvas c, SKImage figure)
-    {
-        new MossGate(new(330, 430), 330, 1200, Dice).Draw(c, () =>
-        {
-            Foliage(c, new(20, 760, 640, 900), 16, 80, 15, "E89A4A", "FFF4B0");
-            Foliage(c, new(20, 960, 640, 1160), 18, 90, 16, "9A5A34", "FFD060");
-            foreach (var (x, wide, air) in new[] { (430f, 15f, .6f), (552, 30, .3f) }) Trunk(c, x, wide, air);
-            Foliage(c, new(20, 90, 640, 170), 12, 80, 15, "C87A3A", "FFF0A0");
-        });
-        Near(c, () => Foliage(c, new(480, 1170, 900, 1400), 16, 80, 17, "0E2E30", "3E7A44"), 2);
-    }
-
     public override void Before(SKCanvas c)
     {
         // the arrow's tip shines on her face and her arm

@@ -82,7 +82,6 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        Near(c, () => c.Move(872, 200, () => PaperLantern.Draw(c, new("", "", 0, 0, 1, 0, 0, Tone.Hex("FF7A4A"), ["hangs"])), 1.1f, 8), 1.6f);
         Sparks(c, new(420, 1212));
         Splinters(c, "FF7A4A", "6A1038", (24, 900, 90, 60), (40, 330, 70, 110));
     }

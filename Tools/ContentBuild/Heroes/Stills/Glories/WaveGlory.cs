@@ -156,9 +156,6 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>The anchor's shadow lies on the deck.</summary>
     public override void Under(SKCanvas c, SKImage figure) => c.Spot(650, 1290, 300, 36, Tone.Hex("1E0E20"), .8f);
 
-    /// <summary>The ship's lantern swings near us.</summary>
-    public override void Before(SKCanvas c) => Near(c, () => c.Move(884, -60, () => StormLantern.Draw(c), 1.9f, -14), 1.6f);
-
     /// <summary>One that flies away from a place, and trails a tail of water.</summary>
     static void Drop(SKCanvas c, SKPoint at, SKPoint from, float size)
     {
