@@ -100,7 +100,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     /// <summary>She opens them with both hands, and looks out between the blades.</summary>
     void Open(Sculpture clay, StatueBody body)
     {
-        const float thick = 1.4f, size = 1.24f;
+        const float thick = 1.4f, size = 1.1f;
         var joint = Place.Along(Eyes + new Vector3(2, -29, 24), new(-.1f, 1, .1f), new(0, -.1f, 1));
         clay.IsBefore = true;
         foreach (var side in new[] { -1, 1 })
@@ -130,7 +130,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             Bow(clay, bow);
             clay.Tube(at => at.X < .24f ? _gold : at.X < .8f ? _grip : _silver, half.Front, [new(bow.At(0, High, 0), 1.3f),
                 new(half.At(-side * .3f, -8, 0), 1.5f), new(half.Origin, 1.6f)], null, 0, 40, 24);
-            Blade(clay, half, side, 1.16f);
+            Blade(clay, half, side, 1.04f);
         });
         return bow;
     }
