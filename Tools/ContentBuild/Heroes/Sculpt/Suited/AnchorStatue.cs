@@ -24,7 +24,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         _bright = Stuff.Of("A09CCC", Finish.Metal) with { Kind = SeaIron.Kind },
         _top = Stuff.Of("726CA8", Finish.Leather) with { Kind = SeaIron.Kind },
         _lit = Stuff.Of("B4ACE4", Finish.Leather, .25f) with { Kind = SeaIron.Kind },
-        _deep = Stuff.Of("342E5C", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: pose.Hurls ? .62f : .42f) with { Kind = "trousers" },
+        _deep = Stuff.Of("342E5C", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: pose.Hurls ? .34f : .42f) with { Kind = "trousers" },
         _wood = Stuff.Of("E0A468", glow: .35f),
         // wet planks are as blue as the wave
         _plank = Stuff.Of("8E96C8", glow: .35f), _seam = Stuff.Of("4A4684"),
@@ -126,9 +126,9 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     }
 
     /// <summary>Those of wide trousers, from where the knee gathers them.</summary>
-    static readonly Creases _gathered = new(1.6f, new(new(.96f, .16f), new(.5f, .1f), .06f, 1.2f), new(new(.96f, .3f), new(.42f, .27f), .07f, 1.3f),
-        new(new(.95f, .02f), new(.56f, -.06f), .06f, 1.2f), new(new(.95f, -.12f), new(.6f, -.2f), .05f, 1.1f),
-        new(new(.08f, .2f), new(.4f, .33f), .08f, 1.1f));
+    static readonly Creases _gathered = new(1.6f, new(new(.97f, .27f), new(.5f, .24f), .06f, 1.2f), new(new(.97f, .34f), new(.4f, .34f), .07f, 1.3f),
+        new(new(.97f, .42f), new(.56f, .44f), .06f, 1.2f), new(new(.95f, .16f), new(.6f, .12f), .05f, 1.1f),
+        new(new(.08f, .44f), new(.46f, .32f), .09f, 1.2f), new(new(.08f, .36f), new(.34f, .24f), .07f, 1.1f));
 
     void Epaulette(Sculpture clay, StatueBody body, int side)
     {
