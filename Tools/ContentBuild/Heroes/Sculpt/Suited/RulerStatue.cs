@@ -53,10 +53,10 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         for (var i = 2; i >= 0; i--)
             clay.Shell(joint.To(1 + i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_leather, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
         if (Cuts) Cords(clay, body);
-        clay.Skirt(body, at => Rosettes(at, 60, 84, _shining), .26f, -.3f, .15f, v => 84, 20, new(34, 24, -26), 3, .8f, _lining);
-        clay.Skirt(body, at => Rosettes(at, 60, 84, _panel), .26f, .42f, .8f, v => 84, 22, new(-50, 38, -2), 2, .8f, _lining);
-        clay.Skirt(body, at => Rosettes(at, 16, 14, _panel), .27f, .1f, .245f, v => 17 - 6 * v, 5, new(2, 1, 5), 2, 1.6f, _lining);
-        clay.Skirt(body, at => Rosettes(at, 16, 14, _panel), .27f, .255f, .4f, v => 11 + 6 * v, 5, new(-2, 1, 5), 0, 1.6f, _lining);
+        clay.Skirt(body, at => Tail(at, 60, 84, _shining, 3), .26f, -.3f, .15f, v => 84, 20, new(34, 24, -26), 3, .8f, _lining);
+        clay.Skirt(body, at => Tail(at, 60, 84, _panel, 5), .26f, .42f, .8f, v => 84, 22, new(-50, 38, -2), 5, .8f, _lining);
+        clay.Skirt(body, at => Tail(at, 16, 14, _panel, 2), .27f, .1f, .245f, v => 17 - 6 * v, 5, new(2, 1, 5), 2, 1.6f, _lining);
+        clay.Skirt(body, at => Tail(at, 16, 14, _panel, 2), .27f, .255f, .4f, v => 11 + 6 * v, 5, new(-2, 1, 5), 2, 1.6f, _lining);
         clay.Belt(body, at => at.X is > .2f and < .8f && at.Y * 60 % 1 < .14f ? _ink : _gold, .275f, .05f, .9f);
     }
 
@@ -124,6 +124,13 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
             at => at.X > .54f ? MathF.Abs(at.Y - .25f) is < .008f or > .1f and < .115f ? _gold : _leather : at.X > .52f ? _gold
                 : MathF.Abs(at.Y - (side < 0 ? .42f : .08f)) is var off && off < .03f ? _leather : off < .042f ? _gold : _trousers, 1.4f);
         clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.3f, 1)), _ => _leather, _ink);
+    }
+
+    /// <summary>Its folds open towards the hem.</summary>
+    Stuff Tail(Vector3 at, float wide, float high, Stuff cloth, int folds)
+    {
+        var woven = Rosettes(StatueWear.Pleated(at, folds), wide, high, cloth);
+        return at.Z > .8f && StatueWear.Pleat(at, folds) is > -.02f and var off && off < .26f * at.X - .03f ? woven.Folded(.8f) : woven;
     }
 
     /// <summary>The tails of his coat are sewn over with what a pair of compasses draws first: circles through each other's middles.</summary>
