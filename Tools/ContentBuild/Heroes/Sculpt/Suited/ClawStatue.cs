@@ -28,7 +28,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         _steel = Stuff.Of("5A4478", Finish.Metal) with { Kind = "talon" }, _forged = Stuff.Of("8A74B0", Finish.Metal) with { Kind = "talon" },
         _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "talon" },
         _red = new(suit.Colour), _ember = Stuff.On(new(suit.Cloth), "B83A62"),
-        _blaze = Stuff.Of("FFA03A") with { Kind = "D8283CFF6A3A" }, _lapel = Stuff.Of("FFF2DE", Finish.Leather);
+        _blaze = Stuff.On(Stuff.Of("EC4A3A") with { Kind = "D8283CFF6A3A" }, "FFB04A"), _lapel = Stuff.Of("FFF2DE", Finish.Leather);
 
     /// <summary>The plates of an elbow, each darker than the one above it.</summary>
     readonly Stuff[] _capped = [Stuff.Of("F4503E", Finish.Enamel, .3f), Stuff.Of("D02440", Finish.Enamel, .2f), Stuff.Of("8E1440", Finish.Enamel, .1f)];
@@ -134,7 +134,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         clay.Skirt(body, at => Flames(at, strikes ? _hem : _dusk), .25f, -.24f, .19f, Hem, 13, new(6, 8, -6), 5);
         if (strikes) clay.Skirt(body, at => Flames(at, _hem), .25f, .31f, .74f, Hem, 13, new(-14, 12, -8), 5);
         // it flies out behind her fist
-        else clay.Skirt(body, at => at.Z > 2.6f && StatueWear.IsWave(new(at.Y * 150, at.X * 170), 14, .09f) ? _blaze : Flames(at, _hem), .25f, .31f, .56f,
+        else clay.Skirt(body, at => at.Z > 2.6f && StatueWear.IsWave(new(at.Y * 290, at.X * 120), 13, .1f) ? _blaze : Flames(at, _hem), .25f, .31f, .56f,
             static v => 1.4f * Hem(v), 8, new(-70, 30, -20), 4);
 
         static float Hem(float v) => 18 + 24 * (1 - MathF.Abs(v * 3 % 1 * 2 - 1));
