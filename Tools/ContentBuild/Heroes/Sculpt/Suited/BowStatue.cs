@@ -32,7 +32,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(15.4f, 10.6f, 6.4f, 14, .84f, .97f, 2), _hips, _chest);
+        var body = new StatueBody(clay, new(15.4f, 10.6f, isOnCard ? 7.8f : 6.4f, 14, isOnCard ? .92f : .84f, .97f, 2), _hips, _chest);
         body.Trunk(_drawn.Drawn(Trunk), true);
         Arms(clay, body);
         foreach (var side in new[] { -1, 1 }) Leg(clay, body, side);

@@ -35,7 +35,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16.5f, 13.2f, 10, 15, .86f, .95f, 3.2f), _hips, _chest);
+        var body = new StatueBody(clay, new(16.5f, 13.2f, strikes ? 10 : 11, 15, strikes ? .86f : .97f, .95f, 3.2f), _hips, _chest);
         body.Trunk(Trunk);
         BackArm(clay, body);
         var strike = body.Arm(1, body.Shoulder(1) + (strikes ? new Vector3(28, -4, 30) : new(18, -11.5f, 37)),
