@@ -61,9 +61,12 @@ sealed class ClothTones(GloryLight light)
     Vector3 Woven(Stuff thread, Stuff ground, Vector3 beside)
     {
         // it stands a little above the cloth, and is never quite as dark
-        var share = .14f + .86f * Pale(beside) / MathF.Max(.02f, Pale(Plain(ground)));
+        var plain = Plain(ground);
+        var share = MathF.Min(.14f + .86f * Pale(beside) / MathF.Max(.02f, Pale(plain)), 1.25f);
         var shade = 1 - MathF.Min(1, share);
-        return Vector3.Lerp(Fuller(Plain(thread) * MathF.Min(share, 1.25f), 1 + .3f * shade), beside * 1.3f, .6f * shade);
+        // pale cloth shows the colour of its shade, dark cloth hardly has one
+        var tint = Vector3.Lerp(new(share), beside / Vector3.Max(plain, new(.2f)), Vectors.Step(.35f, .65f, ground.Pale));
+        return Vector3.Lerp(Fuller(Plain(thread) * tint, 1 + .3f * shade), beside * 1.3f, .6f * shade * (1 - Vectors.Step(.35f, .65f, ground.Pale)));
     }
 
     /// <summary>What lies in the light, but does not gleam.</summary>

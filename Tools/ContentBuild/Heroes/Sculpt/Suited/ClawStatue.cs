@@ -13,6 +13,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
 
     const int Steps = 90;
 
+    readonly Stuff _silk = Stuff.On(new(suit.Panel), "F08A3A"), _brocade = Stuff.On(new(suit.Panel), "F09098");
+
     readonly Stuff[] _flames = Stuff.Run("E8402A", "FFC24A", Finish.Crystal), _hem = Stuff.Run("D8283C", "FF6A3A", Finish.Cloth),
         // behind the lowered claw there is only its shade
         _dusk = Stuff.Run("4A1450", "6E1A58", Finish.Cloth);
@@ -63,7 +65,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         var side = MathF.Abs(at.Y - .25f);
         if (at.X > .78f) return _cloth;
         if (at.X < .26f) return strikes ? _red : _dusk[0];
-        if (side < .06f + .03f * at.X) return _panel;
+        if (side < .06f + .03f * at.X) return strikes ? _panel : MathF.Abs(side - .048f - .03f * at.X) < .0022f ? _silk
+            : side < .042f + .03f * at.X && StatueWear.IsWave(new(at.Y * 84, at.X * 66), 3.8f, .11f) ? _brocade : _panel;
         if (side < .07f + .03f * at.X) return _gold;
         return at.X > .62f || side > .13f ? _red : side > .122f ? _gold : _cloth;
     }
