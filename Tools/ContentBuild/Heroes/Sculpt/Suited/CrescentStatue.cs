@@ -25,7 +25,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>What lies on her lap.</summary>
     static readonly Stuff[] _wrap = Stuff.Run("7A64D8", "E8A4F0", Finish.Cloth, kind: "wrap");
 
-    static readonly Stuff _woven = Stuff.On(_wrap[6], "FFC8F0"), _border = Stuff.Of("F0709C"), _trim = Stuff.Of("FFC84A", Finish.Leather);
+    static readonly Stuff _woven = Stuff.On(_wrap[6], "FFC8F0"), _border = Stuff.Of("F0709C");
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
         // white feet shine out of the dusk as hands do
@@ -171,12 +171,13 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     }
 
     /// <summary>Her robe has a border of brocade, and stars are woven into it.</summary>
-    static Stuff Apron(Vector3 at)
+    Stuff Apron(Vector3 at)
     {
         var on = StatueWear.Pleated(at with { X = MathF.Max(0, at.X - LapCloth.Edge) }, LapCloth.Folds);
-        if (at.X > .965f || at.Z < .9f && at.X > LapCloth.Edge || at.X is > .82f and < .835f) return _trim;
-        if (at.X > .82f) return MoonCloth.IsBrocade(StatueWear.Pleat(at, LapCloth.Folds) + 1, (at.X - .9f) * 9 + 2.5f) ? _trim : _border;
-        return MoonCloth.IsBrocade(on.Y * 11, at.X * 7 + .4f) ? _woven : Stuff.Of(_wrap, .2f + .6f * Vectors.Step(LapCloth.Edge + .14f, LapCloth.Edge - .06f, at.X));
+        if (at.X > .965f || at.Z < .9f && at.X > LapCloth.Edge || at.X is > .82f and < .835f) return _gilt;
+        if (at.X > .82f) return MoonCloth.IsBrocade(StatueWear.Pleat(at, LapCloth.Folds) + 1, (at.X - .9f) * 9 + 2.5f) ? _gilt : _border;
+        return MoonCloth.IsBrocade(on.Y * 11, at.X * 7 + .4f) ? _woven
+            : Stuff.Of(_wrap, .2f + .6f * Vectors.Step(LapCloth.Edge + .14f, LapCloth.Edge - .06f, at.X));
     }
 
     /// <param name="hem">where it ends on the shin, from 0 to 1</param>

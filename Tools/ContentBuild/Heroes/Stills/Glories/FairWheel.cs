@@ -20,7 +20,8 @@ static class FairWheel
             c.Trace($"{side * .008f},0! {side * .428f},1.4!", _gold.Fade(.5f), .008f);
         }
         using (var inside = Geo.Disc(0, 0, .98f))
-            c.Fill(inside, new SKPoint(.4f, -1), new SKPoint(-.4f, 1), Tone.Hex("FFE0C0").Fade(.24f), Tone.Hex("FFB0B0").Fade(.3f), Tone.Hex("F08AB8").Fade(.2f));
+            c.Fill(inside, new SKPoint(.4f, -1), new SKPoint(-.4f, 1), Tone.Hex("FFE0C0").Fade(.24f),
+                Tone.Hex("FFB0B0").Fade(.3f), Tone.Hex("F08AB8").Fade(.2f));
         for (var i = 0; i < Cabins * 2; i++)
             c.Move(0, 0, () => c.Trace($"0,-.1! 0,-.96!", _iron.Fade(i % 2 == 0 ? .8f : .45f), i % 2 == 0 ? .009f : .006f), turn: 180f * i / Cabins);
         foreach (var (far, wide) in new[] { (.98f, .024f), (.87f, .012f), (.3f, .012f) })

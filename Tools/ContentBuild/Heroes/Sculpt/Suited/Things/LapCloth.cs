@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Cloth over the lap of somebody who sits aslant: it lies on both thighs, sinks between them, and falls in folds from their side and the knees.</summary>
+/// <summary>Cloth over the lap of somebody who sits aslant: it lies on both thighs, sinks between them, and falls in folds round the knees.</summary>
 /// <param name="near">the limb on the left of the picture, from the hip on</param>
 sealed class LapCloth(Ring[] near, Ring[] far)
 {
@@ -58,5 +58,6 @@ sealed class LapCloth(Ring[] near, Ring[] far)
     }, .5f, null, 90, 160);
 
     /// <summary>It is pulled down between the thighs, and falls in folds.</summary>
-    static bool IsFold(Vector3 at) => at.X < Edge ? MathF.Abs(at.Y - .25f - .1f * (Edge - at.X)) < .05f * (at.X - .1f) : StatueWear.Pleat(at, Folds) is > -.03f and var off && off < .5f * (at.X - Edge);
+    static bool IsFold(Vector3 at) => at.X < Edge ? MathF.Abs(at.Y - .25f - .1f * (Edge - at.X)) < .05f * (at.X - .1f)
+        : StatueWear.Pleat(at, Folds) is > -.03f and var off && off < .5f * (at.X - Edge);
 }
