@@ -28,7 +28,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _frill = Stuff.Of("8E1E4C", Finish.Silk), _pleat = Stuff.Of("4E1236", Finish.Silk) with { Kind = "pleat" },
         _ridge = Stuff.Of("C03858", Finish.Silk, .25f) with { Kind = "pleat" },
         _wine = Stuff.Of("A81E48", Finish.Leather),
-        _brocade = Stuff.Of("B01A48", glow: .15f) with { Kind = "brocade" }, _woven = Stuff.Of("FFB85A", glow: .2f) with { Kind = "brocade" },
+        _brocade = Stuff.Of("B01A48", glow: .15f) with { Kind = "brocade" },
+        _woven = Stuff.On(Stuff.Of("B01A48", glow: .15f) with { Kind = "brocade" }, "FFB85A"),
         _lace = Stuff.Of("FFE6DC", glow: .2f),
         _valley = Stuff.Of("8E1238") with { Kind = "curtain" },
         _glove = (pose == FanPose.Spin ? Stuff.Of("A03A86", Finish.Silk, .2f) : Stuff.Of("FFF2EA", Finish.Silk, .1f) with { IsGlove = true })

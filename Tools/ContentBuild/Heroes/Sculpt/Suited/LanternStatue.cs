@@ -33,8 +33,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 
     /// <summary>The shirt where the lantern shines on it, and beyond its seam.</summary>
     readonly Stuff _shirt = Stuff.Of("FFEBC0", glow: .12f) with { Kind = "shirt" }, _under = Stuff.Of("FFEBC0", glow: .12f) with { Kind = "under" };
-    readonly Stuff _damask = Stuff.Of("F6CE92", glow: .12f) with { Kind = "shirt" },
-        _damaskUnder = Stuff.Of("F6CE92", glow: .12f) with { Kind = "under" };
+    readonly Stuff _damask = Stuff.On(Stuff.Of("FFEBC0", glow: .12f) with { Kind = "shirt" }, "F6C07A"),
+        _damaskUnder = Stuff.On(Stuff.Of("FFEBC0", glow: .12f) with { Kind = "under" }, "F6C07A");
 
     /// <summary>Trousers, which are light enough to stand out from the shade between both legs.</summary>
     readonly Stuff _leg = isOnCard ? Stuff.Of("C87496", glow: .35f) : new(suit.Cloth.Mix(Tone.Hex("0C0E24"), .45f));

@@ -20,7 +20,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
 
     readonly Stuff[] _jade = Stuff.Run("0C6A50", "6CE2A6", Finish.Leather), _plumes = Stuff.Run("C8702A", "FFE890", Finish.Leather);
 
-    readonly Stuff _scarf = Stuff.Of("E8452E", glow: .1f), _stripe = Stuff.Of("E8A860") with { Kind = Stuff.Of("FFF4D8").Kind };
+    readonly Stuff _scarf = Stuff.Of("E8452E", glow: .1f), _stripe = Stuff.On(Stuff.Of("FFF4D8"), "E8A860");
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _sleeve = Stuff.Of("FFF4D8"), _trousers = Stuff.Of("345484"),
         _under = new(suit.Panel), _apron = new(suit.Colour), _vest = new(suit.Boots, Finish.Leather), _seam = Stuff.Of("1E5E6A"),
@@ -126,7 +126,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
         // the other one begins under the leather
         var above = side > 0 ? 4.6f : 0;
         clay.Sleeve(Place.Along(body.Shoulder(side) - upper.Unit() * above, upper, Vector3.UnitZ),
-            at => isOnCard && at.Y * 22 % 1 < .16f ? _stripe : StatueWear.Gathered(_sleeve, at, .9f, 7), 15 + above,
+            at => StatueWear.Gathered(on => isOnCard && on.Y * 22 % 1 < .16f ? _stripe : _sleeve, at, .9f, 7), 15 + above,
             u => 7.2f + MathF.Sin(u * MathF.PI) - 1.2f * u - 2.4f * Vectors.Step(.12f, 0, u), 5, .3f);
         clay.Sleeve(Place.Along(body.Shoulder(side) + upper * .48f, upper, Vector3.UnitZ), StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 7.5f, 5, .1f);
         clay.Sleeve(Place.Along(arm.Elbow + fore * .38f, fore, Vector3.UnitZ), at => Lit(Guard(at)), 15, u => 5.5f - 2.5f * Vectors.Step(0, .9f, u), 2,
