@@ -69,11 +69,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         foreach (var (far, wide, colour) in new[] { (1f, 1f, tone.Shade), (.9f, .8f, tone.Base), (.74f, .56f, tone.Light), (.52f, .3f, Tone.White) })
         {
             using var fire = tongues.Select(tongue => new Ribbon(tongue.Way, t => tongue.Half * wide * Taper(t / far)).Outline).United();
-            if (far == 1)
-            {
-                c.Soft(fire, tone.Base.Fade(.6f), 9);
-                c.Line(fire, tone.Shade.Mix(Tone.Ink, .45f), 4);
-            }
+            if (far == 1) c.Soft(fire, tone.Base.Fade(.6f), 9);
             c.Fill(fire, colour);
         }
 
@@ -122,6 +118,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         using var fire = Curve.Closed($@"-14,66! -35,81 -56,96 -74,126 -83,172! -64,150 -53,152! -58,170 -77,194 -91,230 -93,289! -72,256 -54,248! -53,269
             -62,295 -58,330 -32,380! -34,346 -24,322! -10,338 2,364 20,386! 14,344 24,306 26,271! 50,291! 58,246 48,211 40,194! 62,209! 59,163 42,112 14,66!");
         c.Soft(fire, Fire.Base.Fade(.6f), 10);
+        c.Line(fire, Tone.Hex("B82A0A"), 5);
         c.Fill(fire, Tone.Hex("D8380E"));
         Blaze(c, Fire with { Shade = Tone.Hex("F0581A"), Base = Tone.Hex("FF7420"), Light = Tone.Hex("FF8A22") },
             ("-16,74 -50,108 -68,140 -78,166", 19), ("-20,120 -60,180 -82,224 -91,280", 24), ("-10,170 -44,250 -54,320 -36,370", 27),
@@ -284,25 +281,16 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         StaveBand.Draw(c, band, Colour, Dark.Line, 122, (.34f, .1f, 44), (.54f, -.2f, 50), (.74f, .1f, 46));
     }
 
-    /// <summary>The wave that the tips push before them, with the checks of the finish in it.</summary>
+    /// <summary>Air parts before the tips and streams off below them, and the runner leaves some behind. It keeps clear of his head.</summary>
     void Rush(SKCanvas c)
     {
-        const int checks = 26;
-        var air = Solid("34BCF2", "B4F2FF", "1C84D0", "12407E");
-        foreach (var (x, from, to, wide) in new[] { (-70f, -214f, -430f, 10f), (-146, -190, -470, 13), (70, -262, -470, 8) })
-            DrawnLight.Draw(c, new Ribbon([new(x, from), new(x, (from + to) / 2), new(x, to)], Ribbon.Widths(0, wide, wide * .7f, 0)), air);
-        // as before the bow of a ship
-        var wave = new Ribbon(Curve.Points("196,18 212,130 168,246 88,314 0,332 -82,306 -142,226 -180,100 -218,-50 -234,-230 -214,-430"),
-            Ribbon.Widths(0, 24, 35, 39, 40, 40, 38, 34, 26, 15, 0));
-        DrawnLight.Draw(c, wave, air);
-        for (var i = 0; i < checks; i++)
-            for (var row = 0; row < 2; row++)
-            {
-                var (from, across) = (.08f + .8f * i / checks, wave.DarkEdge * (.42f + .25f * row));
-                using var check = wave.Slice(from, from + .8f / checks, _ => across, _ => across + wave.DarkEdge * .25f);
-                c.Fill(check, (i + row) % 2 == 0 ? air.Line : Tone.White);
-            }
-        Sparks(c, Air, (250, 196, 17), (262, 60, 12), (-206, 268, 15), (-276, 120, 13), (-290, -130, 16), (120, -350, 13));
+        foreach (var (x, from, to, wide) in new[] { (60f, -250f, -500f, 9f), (-30, -180, -450, 8), (-92, -250, -510, 6), (-160, -200, -470, 9) })
+            Trail(c, Air, new(x, from), new(x, to), wide * .8f, 0, wide, wide * .8f, wide * .4f, 0);
+        foreach (var (first, last, gone) in new[] { (0, -15, -420f), (-1, 9, 40) })
+            Fading(c, new(0, 330), new(0, gone), () => Burn(c, Air, 11, Streak(
+                [.. Enumerable.Range(0, 16).Select(i => first + (last - first) * i / 15f).Select(static i => new SKPoint(14.6f * i, 326 - 3.3f * i * i))],
+                16, 18, 17, 12, 0)));
+        Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
     }
 
     void Petals(SKCanvas c)
