@@ -188,7 +188,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
                     $"{side * (H + flare * 1.7f + 12)},{end - 34} {side * H * .96f},{end} {side * H * .62f},{end - 16}", 10, 4, 2.2f, 3.4f)
                     { Turned = end > 700 };
                 skirt.Draw(c, tone, lining, Lustre.Velvet, trim: Metal.Base, border: 8 / (end - 390),
-                    print: Suit.Below == SuitBelow.RidingCoat ? () => Panes(c, skirt, 4, 7, .17f) : null);
+                    print: Suit.Below == SuitBelow.RidingCoat ? () => Panes(c, skirt, 3, 6, .2f) : null);
             }, .4f, 17);
     }
 
@@ -202,7 +202,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         {
             var (left, right) = (-W - 12, -W * .1f);
             new Drapery($"{left},388 {right},398", $"{(left + tip.X) / 2},{(388 + tip.Y) / 2} {(right + inner.X) / 2},{(398 + inner.Y) / 2}",
-                $"{tip.X},{tip.Y} {inner.X},{inner.Y}", 10, 4, 2.4f, 3.6f) { Sign = Sun, SignSize = 1.6f, Sags = 0 }
+                $"{tip.X},{tip.Y} {inner.X},{inner.Y}", 10, 4, 2.4f, 3.6f) { Sign = Sun, SignSize = 2.2f, Sags = 0 }
                 .Draw(c, Colour, Colour.Base.Mix(Cloth.Base, .6f), Lustre.Velvet, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .3f)], Panel.Base,
                     .024f);
         }, .9f);
@@ -211,9 +211,8 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     void Sun(SKCanvas c)
     {
         using var sun = Geo.Star(0, 0, 16, 8, .52f);
-        c.Line(sun, Colour.Line.Mix(Colour.Base, .3f), 3);
-        c.Fill(sun, Tone.Hex("FFF0A8"));
-        using var core = Geo.Disc(0, 0, 5);
-        c.Fill(core, Colour.Shade);
+        c.Fill(sun, Colour.Base.Mix(Metal.Base, .62f));
+        using var ring = Geo.Disc(0, 0, 6);
+        c.Line(ring, Colour.Base, 1.8f);
     }
 }
