@@ -9,7 +9,7 @@ sealed partial class Flourish
     {
         const float radius = 190, from = -6, to = -180;
         DrawnLight.Draw(c, new Ribbon([.. Enumerable.Range(0, 19).Select(static i => Spiral(radius, from + (to - from) * i / 18))],
-            Ribbon.Widths(14, 30, 34, 31, 20, 0)), Glowing("4CE0A4", "C4FFE4", "1EA878"));
+            Ribbon.Widths(0, 30, 36, 33, 21, 0)), Glowing("4CE0A4", "C4FFE4", "1EA878"));
         foreach (var (turn, off, size, spin) in new[] { (-34f, 62f, 1f, 10f), (-84, 66, 1.15f, 70), (-112, -58, .8f, 20), (-136, 62, .8f, 50) })
         {
             var at = Spiral(radius + off, turn);
