@@ -31,7 +31,7 @@ static class WeaponLight
     const float Hip = 505, Knee = 800;
 
     /// <summary>Of hands only those that can hold a weapon.</summary>
-    static readonly string[] _forms = ["face", "hat", "Beret", "frockR", "armR", "foreR", "padR", "cape", "handHaftR", "handGripR"];
+    static readonly string[] _forms = ["face", "hat", "Beret", "frockR", "armR", "foreR", "padR", "cape", "handHaftR", "handGripR", "handRingR"];
 
     /// <summary>What burns also shines on trunk and near leg.</summary>
     static readonly string[] _body = ["body", "legR", "shortsR"];
