@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed partial class Flourish
 {
     /// <summary>The edge of a flash.</summary>
-    static readonly SKColor _spark = Tone.Hex("A8440C");
+    static readonly SKColor _spark = Tone.Hex("F07A0A");
 
     /// <summary>It leaps from the tail over his head to the claws on the paws of a cat, and shoots out between them.</summary>
     void Lightning(SKCanvas c)
@@ -37,7 +37,7 @@ sealed partial class Flourish
         var way = Curve.Points(corners);
         using var whole = Bolt(1);
         c.Soft(whole, Gold.Base.Fade(.7f), 10);
-        c.Line(whole, _spark, half * .14f + 3);
+        c.Line(whole, _spark, half * .1f + 3);
         c.Fill(whole, Gold.Shade);
         foreach (var (wide, tone) in new[] { (.76f, Gold.Base), (.52f, Gold.Light), (.3f, Tone.White) })
             using (var within = Bolt(wide)) c.Fill(within, tone);

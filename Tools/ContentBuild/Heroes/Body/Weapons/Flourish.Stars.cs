@@ -25,7 +25,7 @@ sealed partial class Flourish
     /// <summary>The lamp pours out its light, from which tongues lick, and panes of its coloured glass fly along.</summary>
     void Beacon(SKCanvas c)
     {
-        var amber = Solid("FFB21E", "FFE98A", "F07A12", "8A3E12");
+        var amber = Glowing("FFB21E", "FFE98A", "F07A12");
         var stream = new Ribbon([.. Enumerable.Range(0, 15).Select(static i => Spiral(150, -4 - 13 * i))], Ribbon.Widths(0, 30, 42, 44, 38, 24, 0));
         foreach (var (from, aside, wide) in new[] { (.12f, 78f, 16f), (.34f, 74, 18), (.42f, -56, 14) })
             DrawnLight.Draw(c, new Ribbon([stream.Beside(from, 0), stream.Beside(from + .16f, -aside * .5f), stream.Beside(from + .32f, -aside * .84f),

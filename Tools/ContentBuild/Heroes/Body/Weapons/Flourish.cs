@@ -10,7 +10,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
 {
     static readonly Shades Fire = Glowing("FF7A1E", "FFD83E", "E8480E"), Gold = Glowing("FFB21E", "FFE45A", "F08A0E"),
         Air = Glowing("38C8F4", "A8F0FF", "1E94DC"),
-        Amber = Solid("FFC02E", "FFF4A8", "F08A1A", "94500E");
+        Amber = Glowing("FFC02E", "FFF4A8", "F08A1A");
 
     /// <summary>None for those round whom enough is flying already.</summary>
     public Action<SKCanvas>? Draw => Suit.Weapon switch
@@ -42,8 +42,6 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     };
 
     static Shades Glowing(string full, string light, string edge) => Shades.Of(Tone.Hex(full)) with { Light = Tone.Hex(light), Shade = Tone.Hex(edge) };
-
-    static Shades Solid(string full, string light, string shade, string line) => new(Tone.Hex(full), Tone.Hex(shade), Tone.Hex(light), Tone.Hex(line));
 
     /// <param name="half">how far it is from the edge to the white core</param>
     static void Burn(SKCanvas c, Shades tone, float half, params SKPath[] pieces)
@@ -205,15 +203,8 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     /// <summary>They come from the blade and fly round her on a path of light, each with its wings in another place.</summary>
     void Butterflies(SKCanvas c)
     {
-        var wing = new Ribbon(Curve.Points("-4,252 -48,318 -150,322 -262,226 -312,60 -280,-119 -170,-270"), Ribbon.Widths(4, 30, 40, 42, 36, 23, 0));
-        DrawnLight.Draw(c, wing, Amber with { Line = Suit.Panel });
-        // its edge is that of her wings
-        using (var rim = wing.Slice(.06f, 1, _ => -wing.DarkEdge, _ => -.7f * wing.DarkEdge)) c.Fill(rim, Suit.Panel);
-        for (var along = .14f; along < .94f; along += .045f)
-        {
-            var at = wing.Point(along, -.85f * wing.DarkEdge);
-            c.Spot(at.X, at.Y, 3.4f, 3.4f, Tone.White, .8f);
-        }
+        var way = new Ribbon(Curve.Points("-4,252 -48,318 -150,322 -262,226 -312,60 -280,-119 -170,-270"), Ribbon.Widths(4, 30, 40, 42, 36, 23, 0));
+        DrawnLight.Draw(c, way, Amber);
         Sparks(c, Gold, (-60, 350, 13), (-190, 352, 9), (-226, 210, 11), (-346, 130, 14), (-290, 30, 9), (-340, -70, 10), (-250, -110, 9));
         foreach (var (x, y, turn, size, near, far) in new[] { (-120f, 282f, 190f, 1.15f, 1f, .78f), (-262, 180, 150, 1.25f, 1, .4f),
             (-292, -10, 214, 1, .7f, 1), (-246, -170, 160, .74f, 1, .5f) })
@@ -255,14 +246,14 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     void Calls(SKCanvas c)
     {
         var pink = Glowing("FF3E86", "FF9CC4", "E01E66");
-        var glass = pink with { Base = Tone.Hex("FF6FA8"), Light = Tone.Hex("FFE0EE"), Line = Tone.Hex("8E1450") };
+        var glass = pink with { Base = Tone.Hex("FF6FA8"), Light = Tone.Hex("FFE0EE"), Line = Tone.Hex("D41662") };
         DrawnLight.Draw(c, new Ribbon(Curve.Points("20,196 120,226 230,180 330,60 376,-110 330,-270"), Ribbon.Widths(2, 12, 21, 25, 18, 0)), glass);
         foreach (var (x, y, size, turn) in new[] { (92f, 222f, .42f, -34f), (186, 208, .62f, -18), (290, 120, .86f, -34), (366, -40, 1.1f, -14) })
             c.Move(x, y, () =>
             {
                 using var heart = Geo.Svg("M0-36C-42-4-48 22-35 35-20 48-4 40 0 25 4 40 20 48 35 35 48 22 42-4 0-36z");
                 c.Soft(heart, pink.Base.Fade(.6f), 9);
-                c.Line(heart, glass.Line, 7);
+                c.Line(heart, glass.Line, 5);
                 // it is painted upside down, and light that falls in at the top comes out at its tip
                 c.Fill(heart, new SKPoint(0, -36), new SKPoint(0, 44), pink.Light, pink.Base, pink.Shade);
                 c.Crescent(heart, new(-7, 7), pink.Shade);
@@ -295,7 +286,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
 
     void Petals(SKCanvas c)
     {
-        var silk = Solid("FFA2BC", "FFF2F4", "F2688E", "9C1E4C");
+        var silk = Glowing("FFA2BC", "FFF2F4", "F2688E");
         var band = new Ribbon([.. Enumerable.Range(0, 17).Select(static i => Spiral(154, -34 - 8.5f * i))], Ribbon.Widths(0, 24, 36, 34, 21, 0));
         DrawnLight.Draw(c, band, silk);
         foreach (var (turn, radius, size) in new[] { (-38f, 190f, 1f), (-62, 202, .8f), (-84, 190, .95f), (-74, 130, .7f), (-108, 184, .8f),
@@ -324,7 +315,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         }
         foreach (var (from, radius, wide) in new[] { (10f, 112f, 21f), (190, 112, 21), (-40, 146, 11), (140, 146, 11) })
             DrawnLight.Draw(c, new Ribbon(Arc(0, 186, radius, from, from + 140), Ribbon.Widths(0, wide * .45f, wide * .9f, wide, 0)),
-                Solid("3CDC9C", "D8FFE4", "149A78", "0A5450"));
+                Glowing("3CDC9C", "D8FFE4", "149A78"));
     }
 
     /// <summary>The bolster comes down in a wide arc, and where it lands light bursts out of the ground.</summary>
