@@ -107,13 +107,13 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
                 var lining = new Drapery($"{side * W},396 {side * 20},396", $"{side * (H + 40)},590 {side * H * .3f},620",
                     $"{side * (far - 70)},{end - 50} {side * (H + 60)},{end - 120} {side * H * .36f},{end - 190}", Waving(8), 4, 3, 3);
                 lining.Draw(c, gold, gold.Shade, Lustre.Silk, trim: Metal.Base, border: .026f,
-                    print: () => PaneWeave.Draw(c, lining, 7, 12, .1f, Tone.Hex("E8963A"), Tone.Hex("FFE6A4"), Tone.Hex("FFCE6C"), Tone.Hex("FFB84A")));
+                    print: () => PaneWeave.Draw(c, lining, 4, 7, .17f, Tone.Hex("F0A848"), Tone.Hex("FFE6A4"), Tone.Hex("FFCE6C"), Tone.Hex("FFB84A")));
                 var tail = new Drapery($"{side * (W + 14)},388 {side * W * .4f},396", $"{side * (H + 160)},590 {side * H * .74f},600",
                     $"{side * far},{end} {side * (far - 50)},{end - 34} {side * (H + 116)},{end - 110}", Waving(10), 4, 2.4f, 3.4f, 3);
                 tail.Draw(c, Colour, Metal.Light, Lustre.Silk, trim: Metal.Base, border: .022f, print: () =>
                 {
                     KeyHem.Draw(c, tail, 15, .82f, .94f, Cloth.Line, Metal.Base);
-                    foreach (var (across, down, size) in new[] { (.28f, .73f, 50f), (.68f, .76f, 44), (.48f, .6f, 38) })
+                    foreach (var (across, down, size) in new[] { (.155f, .7f, 50f), (.61f, .72f, 40) })
                         StaveBand.Note(c, tail.At(across, down), size, Cloth.Line);
                 });
             }, .9f);

@@ -277,10 +277,8 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     {
         foreach (var (x, from, to, wide) in new[] { (60f, -250f, -500f, 9f), (-30, -180, -450, 8), (-92, -250, -510, 6), (-160, -200, -470, 9) })
             Trail(c, Air, new(x, from), new(x, to), wide * .8f, 0, wide, wide * .8f, wide * .4f, 0);
-        foreach (var (first, last, gone) in new[] { (0, -15, -420f), (-1, 9, 40) })
-            Fading(c, new(0, 330), new(0, gone), () => Burn(c, Air, 11, Streak(
-                [.. Enumerable.Range(0, 16).Select(i => first + (last - first) * i / 15f).Select(static i => new SKPoint(14.6f * i, 326 - 3.3f * i * i))],
-                16, 18, 17, 12, 0)));
+        Fading(c, new(0, 330), new(0, -420), () => Burn(c, Air, 11, Streak(
+            [.. Enumerable.Range(-15, 25).Select(static i => new SKPoint(14.6f * i, 326 - 3.3f * i * i))], 0, 12, 17, 18, 17, 11, 0)));
         Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
     }
 
