@@ -25,7 +25,7 @@ static class DrawnLight
             Flow(.62f, .76f, .16f, .8f, tone.Light);
             Flow(-.24f, -.08f, .5f, .9f, Tone.White);
         });
-        c.Wash(SKBlendMode.DstIn, band.Point(.4f, 0), band.End, Tone.White, Tone.White.Fade(.85f), Tone.White.Fade(.12f));
+        c.Wash(SKBlendMode.DstIn, band.Point(.4f, 0), band.End, Tone.White, Tone.White.Fade(.9f), Tone.White.Fade(.2f));
 
         SKPath Strand(float across, float from, float to, float wide) => band.Slice(from, to, t => dark * (across - wide * Swell(t, from, to)),
             t => dark * (across + wide * Swell(t, from, to)));

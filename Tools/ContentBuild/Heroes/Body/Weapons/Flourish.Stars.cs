@@ -22,15 +22,11 @@ sealed partial class Flourish
         }
     }
 
-    /// <summary>The lamp pours out its light, from which tongues lick, and panes of its coloured glass fly along.</summary>
+    /// <summary>The lamp pours out its light, and panes of its coloured glass fly along.</summary>
     void Beacon(SKCanvas c)
     {
-        var amber = Glowing("FFB21E", "FFE98A", "F07A12");
-        var stream = new Ribbon([.. Enumerable.Range(0, 15).Select(static i => Spiral(150, -4 - 13 * i))], Ribbon.Widths(0, 30, 42, 44, 38, 24, 0));
-        foreach (var (from, aside, wide) in new[] { (.12f, 78f, 16f), (.34f, 74, 18), (.42f, -56, 14) })
-            DrawnLight.Draw(c, new Ribbon([stream.Beside(from, 0), stream.Beside(from + .16f, -aside * .5f), stream.Beside(from + .32f, -aside * .84f),
-                stream.Beside(from + .48f, -aside)], Ribbon.Widths(wide, wide * 1.2f, wide * .7f, 0)), amber);
-        DrawnLight.Draw(c, stream, amber);
+        DrawnLight.Draw(c, new Ribbon([.. Enumerable.Range(0, 15).Select(static i => Spiral(150, -4 - 13 * i))], Ribbon.Widths(0, 28, 38, 40, 34, 20, 0)),
+            Glowing("FFB21E", "FFE98A", "F07A12"));
         foreach (var (turn, off, size, spin) in new[] { (-30f, 54f, 1f, 12f), (-54, -62, .8f, -30), (-66, 84, .7f, 60), (-96, 78, 1.1f, 34),
             (-122, -76, .7f, 10), (-134, 76, .8f, -20), (-160, 52, .6f, 40) })
         {
