@@ -131,8 +131,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             {
                 WaveHem.Draw(c, gown, 9, Colour.Base.Mix(Tone.Night, .42f), Colour.Base.Mix(Tone.Night, .24f), Colour.Base.Mix(Glow, .45f));
                 // air rises from where the water breaks
-                foreach (var (across, down, size) in new[] { (.08f, .86f, 13f), (.15f, .74f, 8), (.24f, .84f, 10), (.2f, .58f, 6), (.4f, .8f, 8),
-                    (.52f, .78f, 13), (.58f, .62f, 7), (.7f, .82f, 9), (.76f, .66f, 11), (.88f, .84f, 14), (.9f, .7f, 7) })
+                foreach (var (across, down, size) in new[] { (.15f, .74f, 9f), (.2f, .58f, 6), (.52f, .77f, 13), (.58f, .62f, 7), (.76f, .66f, 11),
+                    (.9f, .7f, 7) })
                 {
                     using var bubble = Geo.Disc(gown.At(across, down).X, gown.At(across, down).Y, size);
                     c.Fill(bubble, Glow.Fade(.4f));
