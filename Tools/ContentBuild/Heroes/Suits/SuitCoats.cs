@@ -113,7 +113,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
                 tail.Draw(c, Colour, Metal.Light, Lustre.Silk, trim: Metal.Base, border: .022f, print: () =>
                 {
                     KeyHem.Draw(c, tail, 15, .82f, .94f, Cloth.Line, Metal.Base);
-                    foreach (var (across, down, size) in new[] { (.155f, .7f, 50f), (.61f, .72f, 40) })
+                    foreach (var (across, down, size) in new[] { (.155f, .7f, 50f), (.58f, .71f, 36) })
                         StaveBand.Note(c, tail.At(across, down), size, Cloth.Line);
                 });
             }, .9f);
