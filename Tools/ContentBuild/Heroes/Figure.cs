@@ -109,7 +109,6 @@ static class Figure
             var deep = hasHead || weapons.IsWorn || weapons.IsAimed ? 0 : 11;
             arms.Give(c => c.Move(deep, 0, () => weapons.Draw(c), size, mirror: suit.Weapon == Weapon.Cannon),
                 hasHead && weapons.Far is { } far ? c => c.Move(0, 0, () => far(c), size) : null, weapons.IsWorn, weapons.IsAimed, sunk: 10);
-            if (hasHead && weapons.Threaded is { } ring) arms.Thread(c => c.Move(0, 0, () => ring(c), size));
             if (hasHead && flourish.Draw is { } trail)
                 arms.Leave(c => c.Move(0, 0, () => trail(c), size), suit.Weapon == Weapon.Wand ? "calls" : ArmParts.Trail);
             if (hasHead && flourish.Before is { } before) arms.Leave(c => c.Move(0, 0, () => before(c), size), ArmParts.Trail + "Before", 173);
@@ -117,13 +116,12 @@ static class Figure
         if (suit.Weapon == Weapon.Bow)
         {
             // with the elbow far back, the string is at the cheek
-            const float full = 254, far = 240, near = 150, back = 100, raised = 122, up = 145, most = 190, lifted = 62, chin = 88, loose = 101, cheek = 196;
+            const float full = 277, far = 240, near = 150, back = 100, raised = 122, up = 145, most = 190, lifted = 62, chin = 88, loose = 101, cheek = 196;
             // a small figure takes its arrow only as it lifts its hand, and flings that up as it lets go
             foreach (var (name, nock, from, to) in hasHead
                 ? new[] { ("Slack", near, -most, back), ("Full", full, back, raised), ("Drawn", far, raised, up), ("Half", near, up, most) }
                 : [("Idle", 0, -most, lifted), ("Slack", near, lifted, chin), ("Full", cheek, chin, loose), ("Loose", 0, loose, most)])
                 arms.Span(name, c => c.Move(0, 0, () => weapons.String(c, nock), 1.6f), from, to);
-            if (hasHead) arms.Hook();
         }
         Thrust.Apply(puppet, frame);
         foreach (var piece in (SuitPiece[])[new SuitBacks(kit), new SuitCloaks(kit), new SuitTrunk(kit), new SuitLegwear(kit), new SuitShoes(kit),

@@ -31,7 +31,7 @@ static class WeaponLight
     const float Hip = 505, Knee = 800;
 
     /// <summary>Of hands only those that can hold a weapon.</summary>
-    static readonly string[] _forms = ["face", "hat", "Beret", "frockR", "armR", "foreR", "padR", "cape", "handHaftR", "handGripR", "handRingR"];
+    static readonly string[] _forms = ["face", "hat", "Beret", "frockR", "armR", "foreR", "padR", "cape", "handHaftR", "handGripR"];
 
     /// <summary>What burns also shines on trunk and near leg.</summary>
     static readonly string[] _body = ["body", "legR", "shortsR"];
@@ -41,11 +41,8 @@ static class WeaponLight
     /// <summary>Between these places, right of the face, a flame begins to edge the hair.</summary>
     const float Temple = 50, Beside = 110;
 
-    /// <summary>Further than any hair reaches.</summary>
-    const float Beyond = 700;
-
     public static bool Covers(string part, bool burns, bool flames) =>
-        (burns ? _forms.Concat(_body) : _forms).Any(form => Begins(part, form)) || Begins(part, Hair) || Begins(part, "body");
+        (burns ? _forms.Concat(_body) : _forms).Any(form => Begins(part, form)) || flames && Begins(part, Hair);
 
     static bool Begins(string part, string form) => part.StartsWith(form, StringComparison.Ordinal);
 
@@ -60,16 +57,11 @@ static class WeaponLight
             c.DrawPicture(form);
             // a green cheek would look sick
             if (isFace) Lay(Wide * 1.3f, shine.Mix(Tone.White, .6f).Fade(.8f));
-            else if (Begins(part, Hair))
-            {
-                // what a layer need not hold costs no time
-                c.ClipRect(new(Temple, -Beyond, Beyond, Beyond));
-                Lay(Wide, flames ? shine.Mix(Tone.Gold, .7f) : shine.Mix(Tone.White, .3f));
-            }
+            else if (Begins(part, Hair)) Lay(Wide, shine.Mix(Tone.Gold, .7f));
             else
             {
                 if (flames && (Begins(part, "body") || isArm)) Lay(Plane, shine.Mix(Tone.Orange, .5f).Fade(.8f), SKBlendMode.Screen);
-                Lay(isBody ? Wide * (flames ? 2.2f : 1.1f) : isArm ? Wide * 1.8f : Begins(part, "hand") ? Narrow : Wide, shine.Fade(isArm ? .6f : .85f));
+                Lay(isBody ? Wide * 2.2f : isArm ? Wide * 1.8f : Begins(part, "hand") ? Narrow : Wide, shine.Fade(isArm ? .6f : .85f));
             }
         });
 

@@ -122,7 +122,7 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         c.Fill(cloth, high, low, colours ?? [tone.Base.Mix(tone.Light, .18f), tone.Base, tone.Base.Mix(tone.Shade, .35f)]);
         c.Inside(cloth, () =>
         {
-            if (print != null) Print(c, print);
+            print?.Invoke();
             // folds lie over what is sewn on, so that it goes with them
             if (Sign != null) Embroider(c, Sign, 1 - border * 2.1f);
             for (var i = 1; i < _ends.Length; i++) Fold(c, tone, lustre, i);
@@ -131,20 +131,6 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         });
         c.Crescent(cloth, new(3, 2), tone.Light.Thin(.55f));
         if (Turned) Flap(c, tone, lining, trim, border);
-    }
-
-    /// <summary>Between two folds some of the cloth is out of sight, and what is printed on it breaks there.</summary>
-    void Print(SKCanvas c, Action print)
-    {
-        const float hidden = 26;
-        var aside = (At(1, 1) - At(0, 1)).Unit();
-        for (var i = 1; i < _ends.Length; i++)
-        {
-            var (from, to) = (_ends[i - 1], _ends[i]);
-            using var fold = Piece(0, 1, _ => from, _ => to);
-            var off = aside.Times(hidden * (from + to - 1));
-            c.Inside(fold, () => c.Move(off.X, off.Y, print));
-        }
     }
 
     /// <summary>The whole turns from the light on the left into the shade, and lies in the shadow of what holds it.</summary>

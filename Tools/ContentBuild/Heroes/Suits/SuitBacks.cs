@@ -57,14 +57,13 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         using var water = Curve.Closed($"{Edge(-1)} {Edge(1)}");
         c.Line(water, Glow.Fade(.35f), 14);
         c.Rim(water, Stone.Line, 2);
-        c.Fill(water, Glow, Glow.Mix(Tone.HoloCyan, .5f), Stone.Base.Mix(Tone.HoloCyan, .55f));
+        c.Fill(water, Tone.White.Mix(Glow, .25f), Tone.White.Mix(Glow, .6f), Tone.White.Mix(Glow, .35f));
         c.Inside(water, () =>
         {
             c.Line(water, Stone.Base.Mix(Tone.HoloCyan, .2f), 15);
             var dark = band.DarkEdge;
-            foreach (var (from, to, speed, tone) in new[] { (.2f, 1.1f, 13f, Stone.Base.Mix(Tone.HoloCyan, .5f).Fade(.7f)),
-                (.62f, 1.1f, 8, Stone.Base.Fade(.8f)), (-.55f, -.2f, 15, Tone.White.Fade(.8f)), (-.95f, -.72f, 9, Tone.White.Fade(.95f)),
-                (.02f, .1f, 11, Tone.White.Fade(.9f)), (.44f, .5f, 9, Tone.White.Fade(.75f)) })
+            foreach (var (from, to, speed, tone) in new[] { (.4f, .95f, 13f, Stone.Base.Mix(Tone.HoloCyan, .5f).Fade(.6f)),
+                (.78f, 1.1f, 8, Stone.Base.Fade(.6f)), (-.5f, -.1f, 19, Tone.White.Fade(.6f)), (-.95f, -.72f, 9, Tone.White.Fade(.9f)) })
             {
                 using var current = band.Slice(.03f, .97f, t => dark * (from + .12f * MathF.Sin(t * speed)),
                     t => dark * (to + .16f * MathF.Sin(t * speed + 2)));

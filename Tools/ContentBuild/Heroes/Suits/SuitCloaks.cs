@@ -34,7 +34,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
                 // its end is of the night from which the sun rises
                 foreach (var (from, to, tone) in new[] { (.72f, .93f, Panel.Base), (.745f, .905f, Cloth.Base) })
                     using (var end = band.Slice(from, to, _ => -1, _ => 1)) c.Fill(end, tone);
-                foreach (var (along, across) in new[] { (.16f, .3f), (.36f, -.3f), (.56f, .2f), (.825f, 0) })
+                foreach (var (along, across) in new[] { (.14f, .3f), (.28f, -.3f), (.4f, .42f), (.52f, -.3f), (.64f, .3f), (.825f, 0) })
                     Dawn(c, band.Point(along, across));
                 // what is printed lies in the same folds
                 using var veil = new SKPaint { Color = Tone.White.Fade(.5f) };
@@ -48,11 +48,11 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
 
     void Dawn(SKCanvas c, SKPoint at)
     {
-        var woven = Colour.Base.Mix(Metal.Base, .62f);
-        using var sun = Geo.Star(at.X, at.Y, 46, 12, .66f);
-        using var ring = Geo.Disc(at.X, at.Y, 22);
-        c.Fill(sun, woven);
-        c.Line(ring, Colour.Base, 4);
+        using var sun = Geo.Star(at.X, at.Y, 36, 12, .6f);
+        c.Fill(sun, Tone.Hex("FFE06E"));
+        using var core = Geo.Disc(at.X, at.Y, 13);
+        c.Line(core, Colour.Shade, 4);
+        c.Fill(core, Panel.Base);
     }
 
     /// <summary>Folds of unlike length run out from the knot; between them the cloth turns once to the light, and then away from it.</summary>
@@ -89,7 +89,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             var cloak = new Drapery($"{-S * .78f},150 {-S * .9f},158 {-S - 12},196", $"{-S - 34},470 {-S - 106},496 {-S - 176},470",
                 $"{-S - 150},{low - 170} {-S - 260},{low - 104} {-S - 366},{low - 142}", 20, 5, 2, 3.4f);
             cloak.Draw(c, Colour, lining.Base, Lustre.Velvet, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .2f)], Metal.Base, .022f,
-                () => WaveHem.Draw(c, cloak, 3, Colour.Base.Mix(Cloth.Base, .3f), Colour.Base.Mix(Cloth.Base, .08f), Colour.Base.Mix(Metal.Base, .6f)));
+                () => WaveHem.Draw(c, cloak, Cloth.Base, Tone.Hex("3C8CE0"), Metal.Base));
         }, .6f);
     }
 
@@ -250,7 +250,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         Hang(name, depth, "chest", new(0, 180), new(aside, Frame.Low(1070)), c => cloth.Draw(c, night, Tone.Hex("F0A83C"), Lustre.Silk, dusk, Metal.Base,
             .014f, () =>
         {
-            Panes(c, cloth, 5, 8, .12f);
+            Panes(c, cloth, 7, 9, .09f);
             foreach (var (across, down, size) in stars)
             {
                 using var star = Geo.Star(cloth.At(across, down).X, cloth.At(across, down).Y, size, 4, .34f);

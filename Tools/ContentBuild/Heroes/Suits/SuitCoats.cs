@@ -107,13 +107,13 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
                 var lining = new Drapery($"{side * W},396 {side * 20},396", $"{side * (H + 40)},590 {side * H * .3f},620",
                     $"{side * (far - 70)},{end - 50} {side * (H + 60)},{end - 120} {side * H * .36f},{end - 190}", Waving(8), 4, 3, 3);
                 lining.Draw(c, gold, gold.Shade, Lustre.Silk, trim: Metal.Base, border: .026f,
-                    print: () => PaneWeave.Draw(c, lining, 4, 7, .17f, Tone.Hex("F0A848"), Tone.Hex("FFE6A4"), Tone.Hex("FFCE6C"), Tone.Hex("FFB84A")));
+                    print: () => PaneWeave.Draw(c, lining, 7, 12, .1f, Tone.Hex("E8963A"), Tone.Hex("FFE6A4"), Tone.Hex("FFCE6C"), Tone.Hex("FFB84A")));
                 var tail = new Drapery($"{side * (W + 14)},388 {side * W * .4f},396", $"{side * (H + 160)},590 {side * H * .74f},600",
                     $"{side * far},{end} {side * (far - 50)},{end - 34} {side * (H + 116)},{end - 110}", Waving(10), 4, 2.4f, 3.4f, 3);
                 tail.Draw(c, Colour, Metal.Light, Lustre.Silk, trim: Metal.Base, border: .022f, print: () =>
                 {
                     KeyHem.Draw(c, tail, 15, .82f, .94f, Cloth.Line, Metal.Base);
-                    foreach (var (across, down, size) in new[] { (.155f, .7f, 50f), (.58f, .71f, 36) })
+                    foreach (var (across, down, size) in new[] { (.28f, .73f, 50f), (.68f, .76f, 44), (.48f, .6f, 38) })
                         StaveBand.Note(c, tail.At(across, down), size, Cloth.Line);
                 });
             }, .9f);
@@ -188,7 +188,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
                     $"{side * (H + flare * 1.7f + 12)},{end - 34} {side * H * .96f},{end} {side * H * .62f},{end - 16}", 10, 4, 2.2f, 3.4f)
                     { Turned = end > 700 };
                 skirt.Draw(c, tone, lining, Lustre.Velvet, trim: Metal.Base, border: 8 / (end - 390),
-                    print: Suit.Below == SuitBelow.RidingCoat ? () => Panes(c, skirt, 3, 6, .2f) : null);
+                    print: Suit.Below == SuitBelow.RidingCoat ? () => Panes(c, skirt, 4, 7, .17f) : null);
             }, .4f, 17);
     }
 
@@ -202,7 +202,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         {
             var (left, right) = (-W - 12, -W * .1f);
             new Drapery($"{left},388 {right},398", $"{(left + tip.X) / 2},{(388 + tip.Y) / 2} {(right + inner.X) / 2},{(398 + inner.Y) / 2}",
-                $"{tip.X},{tip.Y} {inner.X},{inner.Y}", 10, 4, 2.4f, 3.6f) { Sign = Sun, SignSize = 2.2f, Sags = 0 }
+                $"{tip.X},{tip.Y} {inner.X},{inner.Y}", 10, 4, 2.4f, 3.6f) { Sign = Sun, SignSize = 1.6f, Sags = 0 }
                 .Draw(c, Colour, Colour.Base.Mix(Cloth.Base, .6f), Lustre.Velvet, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .3f)], Panel.Base,
                     .024f);
         }, .9f);
@@ -211,8 +211,9 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     void Sun(SKCanvas c)
     {
         using var sun = Geo.Star(0, 0, 16, 8, .52f);
-        c.Fill(sun, Colour.Base.Mix(Metal.Base, .62f));
-        using var ring = Geo.Disc(0, 0, 6);
-        c.Line(ring, Colour.Base, 1.8f);
+        c.Line(sun, Colour.Line.Mix(Colour.Base, .3f), 3);
+        c.Fill(sun, Tone.Hex("FFF0A8"));
+        using var core = Geo.Disc(0, 0, 5);
+        c.Fill(core, Colour.Shade);
     }
 }

@@ -57,7 +57,7 @@ abstract class SuitPiece(SuitKit kit)
 
     /// <summary>What a lamplighter's cloth shows: the panes of his lantern, some of them lit.</summary>
     protected void Panes(SKCanvas c, Drapery cloth, int columns, int rows, float high) =>
-        PaneWeave.Draw(c, cloth, columns, rows, high, Metal.Base.Mix(Colour.Base, .3f), Tone.Hex("7CB0F6"), Tone.Hex("2E4CA6"), Tone.Hex("4A7CD8"));
+        PaneWeave.Draw(c, cloth, columns, rows, high, Metal.Base, Tone.Hex("FFB83E"), Tone.Hex("2A459E"), Tone.Hex("5C9EF0"));
 
     /// <summary>How far folds stand out at a hem: less on short legs, where they would tear it.</summary>
     protected float Waving(float most) => most * Frame.Build.Height;

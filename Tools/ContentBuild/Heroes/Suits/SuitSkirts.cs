@@ -129,10 +129,15 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 Waving(34), 4, 2, 7, 3.6f, 7, 2, 4.6f) { Hips = .04f };
             gown.Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f, () =>
             {
-                WaveHem.Draw(c, gown, 9, Colour.Base.Mix(Tone.Night, .42f), Colour.Base.Mix(Tone.Night, .24f), Colour.Base.Mix(Glow, .45f));
+                foreach (var (nose, down, along, rise, half) in new[] { (.03f, .83f, .2f, -.07f, 27f), (.58f, .66f, .2f, -.04f, 26),
+                    (.92f, .85f, -.16f, -.03f, 20) })
+                {
+                    var (from, over, to) = (gown.At(nose, down), gown.At(nose + along * .5f, down + rise), gown.At(nose + along, down));
+                    new Koi(FormattableString.Invariant($"{from.X},{from.Y} {over.X},{over.Y} {to.X},{to.Y}"), half, along > 0 ? 1 : -1).Draw(c);
+                }
                 // air rises from where the water breaks
-                foreach (var (across, down, size) in new[] { (.15f, .74f, 9f), (.2f, .58f, 6), (.52f, .77f, 13), (.58f, .62f, 7), (.76f, .66f, 11),
-                    (.9f, .7f, 7) })
+                foreach (var (across, down, size) in new[] { (.08f, .86f, 13f), (.15f, .74f, 8), (.24f, .84f, 10), (.2f, .58f, 6), (.4f, .8f, 8),
+                    (.52f, .78f, 13), (.58f, .62f, 7), (.7f, .82f, 9), (.76f, .66f, 11), (.88f, .84f, 14), (.9f, .7f, 7) })
                 {
                     using var bubble = Geo.Disc(gown.At(across, down).X, gown.At(across, down).Y, size);
                     c.Fill(bubble, Glow.Fade(.4f));
@@ -280,18 +285,17 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             .6f);
         OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => Silk(c, new Drapery($"{-W * .1f},398 {W + 9},388",
             $"{H * .46f},650 {H + 104},670", $"{H},{end - 120} {H + 130},{end - 80} {H + 256},{end - 60}", 14, 4, 2.6f, 5, 3)
-            { Hips = .04f, Turned = true, TurnedFrom = .04f, Falls = .16f, Late = .7f }, 6), .6f, 18));
+            { Hips = .04f, Turned = true, TurnedFrom = .04f, Falls = .16f, Late = .7f }, 10), .6f, 18));
         OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => Silk(c, new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
-            17, 5, 2.6f, 4.4f, 3, 4) { Hips = .3f, Turned = true, Late = .6f }, 7), .7f, 18));
+            17, 5, 2.6f, 4.4f, 3, 4) { Hips = .3f, Turned = true, Late = .6f }, 14), .7f, 18));
 
-        // the camellias of her fan are woven into it
+        // the camellias of her fan have fallen on it
         void Silk(SKCanvas c, Drapery cloth, int camellias) => cloth.Draw(c, Colour, lining, Lustre.Velvet, velvet, Metal.Base,
-            print: () => StrewnCloth.Draw(c, cloth, camellias, .3f, 3, i =>
+            print: () => StrewnCloth.Draw(c, cloth, camellias, .3f, 1.65f, i =>
             {
-                foreach (var turn in new[] { 20, 160 })
-                    c.Move(0, 0, () => c.Stroke($"0,14 3,26 0,38", 12, Colour.Base.Mix(Metal.Base, .5f)), turn: turn + i * 30);
-                SilkFan.Blossom(c, Colour.Shade, Colour.Base, Colour.Lit(9), Colour.Lit(20));
+                foreach (var turn in new[] { 20, 160 }) c.Move(0, 0, () => c.Part($"0,14! 9,26 0,42! -9,26", Metal, .4f), turn: turn + i * 30);
+                SilkFan.Blossom(c);
             }));
     }
 }

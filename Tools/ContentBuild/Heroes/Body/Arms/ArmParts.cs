@@ -121,21 +121,6 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         if (far != null) puppet.Part("weaponFar", 3, puppet.On("shaft"), Held(far)).In("Weapon", 1);
     }
 
-    /// <summary>The ring by which the right hand holds a thing lies on the palm, and the fingers come through it.</summary>
-    public void Thread(Action<SKCanvas> ring)
-    {
-        foreach (var part in Placed("weaponRing", "R", .52f, puppet.On("shaft"), Held(ring))) part.In("Weapon", 1).In("HandR", (float)HandShape.Ring);
-        foreach (var fingers in Placed("ringFingersR", "R", .54f, Clenched(1, "R"), c => OnWrist(c, 1, () => hands.Clasp(c, HandShape.Ring)), Fine))
-            Approaching(fingers, 1, "R").In("HandR", (float)HandShape.Ring);
-    }
-
-    /// <summary>The fingers of the left hand lie round the string that they have drawn.</summary>
-    public void Hook()
-    {
-        foreach (var hand in Placed("hookL", "L", .45f, puppet.On("handL"), c => OnWrist(c, -1, () => hands.Draw(c, HandShape.Clutch))))
-            Approaching(hand, -1, "L").In("HandL", (float)HandShape.Clutch);
-    }
-
     /// <summary>What the thing in the right hand leaves in the air while it is swung, behind the whole figure unless told.</summary>
     public void Leave(Action<SKCanvas> trail, string name = Trail, float depth = 3)
     {

@@ -5,14 +5,15 @@ namespace Pelso.ContentBuild.Heroes;
 sealed partial class Flourish
 {
     /// <summary>The edge of a flash.</summary>
-    static readonly SKColor _spark = Tone.Hex("F07A0A");
+    static readonly SKColor _spark = Tone.Hex("A8440C");
 
     /// <summary>It leaps from the tail over his head to the claws on the paws of a cat, and shoots out between them.</summary>
     void Lightning(SKCanvas c)
     {
-        foreach (var fork in new[] { "186,146 262,176 300,250", "292,22 330,60 352,130", "214,92 160,74 104,20" }) Flash(c, fork, 11);
-        Flash(c, "96,196 186,146 214,92 292,22 284,-44 318,-116 288,-190 300,-262 256,-310 240,-372", 17);
-        foreach (var (x, y, turn, size) in new[] { (168f, -16f, -110f, 1.4f), (214, -150, -80, 1.1f) })
+        foreach (var fork in new[] { "226,132 268,172 252,198 300,250", "306,2 334,44 314,62 338,116", "196,84 150,62 148,86 96,66" }) Flash(c, fork, 10);
+        Flash(c, "96,196 226,132 196,84 306,2 240,-40 318,-122 254,-168 292,-250 240,-282 240,-372", 24);
+        foreach (var (x, y, turn, size) in new[] { (168f, -16f, -110f, 1.4f), (322, -46, -104, 1.3f), (326, -196, -84, 1.1f),
+            (204, -222, -80, 1) })
             c.Move(x, y, () =>
             {
                 using var paw = PawPrints.Paw;
@@ -33,10 +34,10 @@ sealed partial class Flourish
     /// <summary>A flash runs out in a point, and has sharp corners, within which a white one lies.</summary>
     static void Flash(SKCanvas c, string corners, float half)
     {
-        var way = Jagged(Curve.Points(corners));
+        var way = Curve.Points(corners);
         using var whole = Bolt(1);
         c.Soft(whole, Gold.Base.Fade(.7f), 10);
-        c.Line(whole, _spark, half * .1f + 3);
+        c.Line(whole, _spark, half * .14f + 3);
         c.Fill(whole, Gold.Shade);
         foreach (var (wide, tone) in new[] { (.76f, Gold.Base), (.52f, Gold.Light), (.3f, Tone.White) })
             using (var within = Bolt(wide)) c.Fill(within, tone);
@@ -59,12 +60,4 @@ sealed partial class Flourish
             return b.Detach();
         }
     }
-
-    /// <summary>Air never lets it go straight: between two corners it strays to one side and steps back to the other, each time in another measure.</summary>
-    static SKPoint[] Jagged(SKPoint[] corners) => [.. corners.Zip(corners.Skip(1)).SelectMany(static (piece, i) =>
-    {
-        var (way, chance) = (piece.Second - piece.First, (i + 1) * .6180340f % 1);
-        var aside = new SKPoint(-way.Y, way.X).Times((.1f + .12f * chance) * (i % 2 * 2 - 1));
-        return new[] { piece.First, piece.First + way.Times(.52f + .2f * chance) + aside, piece.First + way.Times(.4f + .14f * chance) - aside.Times(.6f) };
-    }), corners[^1]];
 }

@@ -10,7 +10,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
 {
     static readonly Shades Fire = Glowing("FF7A1E", "FFD83E", "E8480E"), Gold = Glowing("FFB21E", "FFE45A", "F08A0E"),
         Air = Glowing("38C8F4", "A8F0FF", "1E94DC"),
-        Amber = Glowing("FFC02E", "FFF4A8", "F08A1A");
+        Amber = Solid("FFC02E", "FFF4A8", "F08A1A", "94500E");
 
     /// <summary>None for those round whom enough is flying already.</summary>
     public Action<SKCanvas>? Draw => Suit.Weapon switch
@@ -43,6 +43,8 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
 
     static Shades Glowing(string full, string light, string edge) => Shades.Of(Tone.Hex(full)) with { Light = Tone.Hex(light), Shade = Tone.Hex(edge) };
 
+    static Shades Solid(string full, string light, string shade, string line) => new(Tone.Hex(full), Tone.Hex(shade), Tone.Hex(light), Tone.Hex(line));
+
     /// <param name="half">how far it is from the edge to the white core</param>
     static void Burn(SKCanvas c, Shades tone, float half, params SKPath[] pieces)
     {
@@ -67,7 +69,11 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         foreach (var (far, wide, colour) in new[] { (1f, 1f, tone.Shade), (.9f, .8f, tone.Base), (.74f, .56f, tone.Light), (.52f, .3f, Tone.White) })
         {
             using var fire = tongues.Select(tongue => new Ribbon(tongue.Way, t => tongue.Half * wide * Taper(t / far)).Outline).United();
-            if (far == 1) c.Soft(fire, tone.Base.Fade(.6f), 9);
+            if (far == 1)
+            {
+                c.Soft(fire, tone.Base.Fade(.6f), 9);
+                c.Line(fire, tone.Shade.Mix(Tone.Ink, .45f), 4);
+            }
             c.Fill(fire, colour);
         }
 
@@ -116,7 +122,6 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         using var fire = Curve.Closed($@"-14,66! -35,81 -56,96 -74,126 -83,172! -64,150 -53,152! -58,170 -77,194 -91,230 -93,289! -72,256 -54,248! -53,269
             -62,295 -58,330 -32,380! -34,346 -24,322! -10,338 2,364 20,386! 14,344 24,306 26,271! 50,291! 58,246 48,211 40,194! 62,209! 59,163 42,112 14,66!");
         c.Soft(fire, Fire.Base.Fade(.6f), 10);
-        c.Line(fire, Tone.Hex("B82A0A"), 5);
         c.Fill(fire, Tone.Hex("D8380E"));
         Blaze(c, Fire with { Shade = Tone.Hex("F0581A"), Base = Tone.Hex("FF7420"), Light = Tone.Hex("FF8A22") },
             ("-16,74 -50,108 -68,140 -78,166", 19), ("-20,120 -60,180 -82,224 -91,280", 24), ("-10,170 -44,250 -54,320 -36,370", 27),
@@ -203,8 +208,15 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     /// <summary>They come from the blade and fly round her on a path of light, each with its wings in another place.</summary>
     void Butterflies(SKCanvas c)
     {
-        var way = new Ribbon(Curve.Points("-4,252 -48,318 -150,322 -262,226 -312,60 -280,-119 -170,-270"), Ribbon.Widths(4, 30, 40, 42, 36, 23, 0));
-        DrawnLight.Draw(c, way, Amber);
+        var wing = new Ribbon(Curve.Points("-4,252 -48,318 -150,322 -262,226 -312,60 -280,-119 -170,-270"), Ribbon.Widths(4, 30, 40, 42, 36, 23, 0));
+        DrawnLight.Draw(c, wing, Amber with { Line = Suit.Panel });
+        // its edge is that of her wings
+        using (var rim = wing.Slice(.06f, 1, _ => -wing.DarkEdge, _ => -.7f * wing.DarkEdge)) c.Fill(rim, Suit.Panel);
+        for (var along = .14f; along < .94f; along += .045f)
+        {
+            var at = wing.Point(along, -.85f * wing.DarkEdge);
+            c.Spot(at.X, at.Y, 3.4f, 3.4f, Tone.White, .8f);
+        }
         Sparks(c, Gold, (-60, 350, 13), (-190, 352, 9), (-226, 210, 11), (-346, 130, 14), (-290, 30, 9), (-340, -70, 10), (-250, -110, 9));
         foreach (var (x, y, turn, size, near, far) in new[] { (-120f, 282f, 190f, 1.15f, 1f, .78f), (-262, 180, 150, 1.25f, 1, .4f),
             (-292, -10, 214, 1, .7f, 1), (-246, -170, 160, .74f, 1, .5f) })
@@ -246,14 +258,14 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     void Calls(SKCanvas c)
     {
         var pink = Glowing("FF3E86", "FF9CC4", "E01E66");
-        var glass = pink with { Base = Tone.Hex("FF6FA8"), Light = Tone.Hex("FFE0EE"), Line = Tone.Hex("D41662") };
+        var glass = pink with { Base = Tone.Hex("FF6FA8"), Light = Tone.Hex("FFE0EE"), Line = Tone.Hex("8E1450") };
         DrawnLight.Draw(c, new Ribbon(Curve.Points("20,196 120,226 230,180 330,60 376,-110 330,-270"), Ribbon.Widths(2, 12, 21, 25, 18, 0)), glass);
         foreach (var (x, y, size, turn) in new[] { (92f, 222f, .42f, -34f), (186, 208, .62f, -18), (290, 120, .86f, -34), (366, -40, 1.1f, -14) })
             c.Move(x, y, () =>
             {
                 using var heart = Geo.Svg("M0-36C-42-4-48 22-35 35-20 48-4 40 0 25 4 40 20 48 35 35 48 22 42-4 0-36z");
                 c.Soft(heart, pink.Base.Fade(.6f), 9);
-                c.Line(heart, glass.Line, 5);
+                c.Line(heart, glass.Line, 7);
                 // it is painted upside down, and light that falls in at the top comes out at its tip
                 c.Fill(heart, new SKPoint(0, -36), new SKPoint(0, 44), pink.Light, pink.Base, pink.Shade);
                 c.Crescent(heart, new(-7, 7), pink.Shade);
@@ -272,19 +284,30 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         StaveBand.Draw(c, band, Colour, Dark.Line, 122, (.34f, .1f, 44), (.54f, -.2f, 50), (.74f, .1f, 46));
     }
 
-    /// <summary>Air parts before the tips and streams off below them, and the runner leaves some behind. It keeps clear of his head.</summary>
+    /// <summary>The wave that the tips push before them, with the checks of the finish in it.</summary>
     void Rush(SKCanvas c)
     {
-        foreach (var (x, from, to, wide) in new[] { (60f, -250f, -500f, 9f), (-30, -180, -450, 8), (-92, -250, -510, 6), (-160, -200, -470, 9) })
-            Trail(c, Air, new(x, from), new(x, to), wide * .8f, 0, wide, wide * .8f, wide * .4f, 0);
-        Fading(c, new(0, 330), new(0, -420), () => Burn(c, Air, 11, Streak(
-            [.. Enumerable.Range(-15, 25).Select(static i => new SKPoint(14.6f * i, 326 - 3.3f * i * i))], 0, 12, 17, 18, 17, 11, 0)));
-        Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
+        const int checks = 26;
+        var air = Solid("34BCF2", "B4F2FF", "1C84D0", "12407E");
+        foreach (var (x, from, to, wide) in new[] { (-70f, -214f, -430f, 10f), (-146, -190, -470, 13), (70, -262, -470, 8) })
+            DrawnLight.Draw(c, new Ribbon([new(x, from), new(x, (from + to) / 2), new(x, to)], Ribbon.Widths(0, wide, wide * .7f, 0)), air);
+        // as before the bow of a ship
+        var wave = new Ribbon(Curve.Points("196,18 212,130 168,246 88,314 0,332 -82,306 -142,226 -180,100 -218,-50 -234,-230 -214,-430"),
+            Ribbon.Widths(0, 24, 35, 39, 40, 40, 38, 34, 26, 15, 0));
+        DrawnLight.Draw(c, wave, air);
+        for (var i = 0; i < checks; i++)
+            for (var row = 0; row < 2; row++)
+            {
+                var (from, across) = (.08f + .8f * i / checks, wave.DarkEdge * (.42f + .25f * row));
+                using var check = wave.Slice(from, from + .8f / checks, _ => across, _ => across + wave.DarkEdge * .25f);
+                c.Fill(check, (i + row) % 2 == 0 ? air.Line : Tone.White);
+            }
+        Sparks(c, Air, (250, 196, 17), (262, 60, 12), (-206, 268, 15), (-276, 120, 13), (-290, -130, 16), (120, -350, 13));
     }
 
     void Petals(SKCanvas c)
     {
-        var silk = Glowing("FFA2BC", "FFF2F4", "F2688E");
+        var silk = Solid("FFA2BC", "FFF2F4", "F2688E", "9C1E4C");
         var band = new Ribbon([.. Enumerable.Range(0, 17).Select(static i => Spiral(154, -34 - 8.5f * i))], Ribbon.Widths(0, 24, 36, 34, 21, 0));
         DrawnLight.Draw(c, band, silk);
         foreach (var (turn, radius, size) in new[] { (-38f, 190f, 1f), (-62, 202, .8f), (-84, 190, .95f), (-74, 130, .7f), (-108, 184, .8f),
@@ -313,7 +336,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         }
         foreach (var (from, radius, wide) in new[] { (10f, 112f, 21f), (190, 112, 21), (-40, 146, 11), (140, 146, 11) })
             DrawnLight.Draw(c, new Ribbon(Arc(0, 186, radius, from, from + 140), Ribbon.Widths(0, wide * .45f, wide * .9f, wide, 0)),
-                Glowing("3CDC9C", "D8FFE4", "149A78"));
+                Solid("3CDC9C", "D8FFE4", "149A78", "0A5450"));
     }
 
     /// <summary>The bolster comes down in a wide arc, and where it lands light bursts out of the ground.</summary>

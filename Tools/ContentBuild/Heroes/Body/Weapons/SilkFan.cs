@@ -62,17 +62,14 @@ sealed class SilkFan(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     }
 
     /// <summary>A camellia, as it is painted on the silk.</summary>
-    public static void Blossom(SKCanvas c) => Blossom(c, Tone.Hex("B82E56"), Tone.Hex("FF8EA6"), _petal.Base, Tone.White);
-
-    /// <param name="petal">its colours from the heart to the edge</param>
-    public static void Blossom(SKCanvas c, SKColor line, params SKColor[] petal)
+    public static void Blossom(SKCanvas c)
     {
         for (var i = 0; i < 5; i++)
             c.Move(0, 0, () =>
             {
-                using var shape = Curve.Closed($"0,0! 11,8 10,20 2,22! 0,19! -2,22! -10,20 -11,8");
-                c.Line(shape, line, 1.6f);
-                c.Fill(shape, default, new SKPoint(0, 20), petal);
+                using var petal = Curve.Closed($"0,0! 11,8 10,20 2,22! 0,19! -2,22! -10,20 -11,8");
+                c.Line(petal, Tone.Hex("B82E56"), 1.6f);
+                c.Fill(petal, default, new SKPoint(0, 20), Tone.Hex("FF8EA6"), _petal.Base, Tone.White);
             }, turn: i * 72);
         using var heart = Geo.Disc(0, 0, 4.4f);
         c.Fill(heart, _leaf.Base);
