@@ -129,15 +129,9 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 Waving(34), 4, 2, 7, 3.6f, 7, 2, 4.6f) { Hips = .04f };
             gown.Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f, () =>
             {
-                foreach (var (nose, down, along, rise, half) in new[] { (.03f, .83f, .2f, -.07f, 27f), (.58f, .66f, .2f, -.04f, 26),
-                    (.92f, .85f, -.16f, -.03f, 20) })
-                {
-                    var (from, over, to) = (gown.At(nose, down), gown.At(nose + along * .5f, down + rise), gown.At(nose + along, down));
-                    new Koi(FormattableString.Invariant($"{from.X},{from.Y} {over.X},{over.Y} {to.X},{to.Y}"), half, along > 0 ? 1 : -1).Draw(c);
-                }
+                WaveHem.Draw(c, gown, 7, Colour.Base.Mix(Tone.Night, .3f), Colour.Base.Mix(Glow, .45f), Tone.White);
                 // air rises from where the water breaks
-                foreach (var (across, down, size) in new[] { (.08f, .86f, 13f), (.15f, .74f, 8), (.24f, .84f, 10), (.2f, .58f, 6), (.4f, .8f, 8),
-                    (.52f, .78f, 13), (.58f, .62f, 7), (.7f, .82f, 9), (.76f, .66f, 11), (.88f, .84f, 14), (.9f, .7f, 7) })
+                foreach (var (across, down, size) in new[] { (.15f, .7f, 11f), (.2f, .58f, 7), (.52f, .7f, 13), (.58f, .6f, 8), (.76f, .64f, 11), (.9f, .7f, 9) })
                 {
                     using var bubble = Geo.Disc(gown.At(across, down).X, gown.At(across, down).Y, size);
                     c.Fill(bubble, Glow.Fade(.4f));
