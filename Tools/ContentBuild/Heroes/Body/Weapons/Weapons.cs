@@ -26,6 +26,9 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>What of it lies behind the arm.</summary>
     public Action<SKCanvas>? Far => Suit.Weapon switch { Weapon.Claw => _claw.Opening, Weapon.Gauntlet => _gauntlet.Opening, _ => null };
 
+    /// <summary>The ring of it that goes round the fingers.</summary>
+    public Action<SKCanvas>? Threaded => Suit.Weapon == Weapon.Shears ? c => c.Move(FingerRing, 0, () => Ring(c, 0, 32, 10)) : null;
+
     /// <summary>The string of a bow and the arrow on it, as far as the other hand has drawn them; at 0 the arrow has left.</summary>
     public void String(SKCanvas c, float nock)
     {
@@ -112,7 +115,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Shears(SKCanvas c) => c.Move(FingerRing - Apart, 0, () => Cutter(c));
 
     /// <summary>Where the middle of the ring is through which the fingers go, and how far it is from the pivot.</summary>
-    const float FingerRing = -27, Apart = 36;
+    const float FingerRing = -14, Apart = 36;
 
     void Cutter(SKCanvas c)
     {
