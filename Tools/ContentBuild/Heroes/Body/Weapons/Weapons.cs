@@ -213,7 +213,11 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Pin(SKCanvas c)
     {
         Rod(c, -30, 34, 6);
-        Crystal(c, 17, 25, 300);
+        Inlaid(c, Curve.Closed($"-15,60! 15,60! 17,110 30,196! 0,318! -24,206! -17,120"), Metal, 5, 15);
+        // veined as the wings are
+        foreach (var (from, to) in new[] { (92, 118), (138, 166), (184, 212) })
+            foreach (var side in new[] { -1, 1 }) c.Stroke($"0,{from} {side * 8},{from + 8} {side * 17},{to}", 3.4f, Suit.Panel, .1f);
+        c.Stroke($"0,64 0,180 0,290", 4.6f, Suit.Panel, .1f);
         using (var bead = Geo.Disc(0, -40, 11))
         {
             c.Rim(bead, Colour.Line, 2.4f);
