@@ -244,9 +244,19 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         SKColor[] lilac = [Boots.Base.Mix(Tone.Dusk, .1f), Colour.Base.Mix(Boots.Base, .4f), Colour.Base.Mix(Tone.White, .35f)];
         gown.Draw(c, Colour, Colour.Base.Mix(Tone.Dusk, .3f), Lustre.Silk, lilac, Tone.White, .08f, () =>
         {
-            foreach (var (across, down, size) in new[] { (.12f, .46f, 17f), (.3f, .62f, 21), (.46f, .34f, 15), (.6f, .64f, 20), (.8f, .44f, 18),
-                (.2f, .2f, 12), (.34f, .4f, 12), (.48f, .6f, 12), (.64f, .38f, 13), (.7f, .16f, 12), (.88f, .68f, 13) })
+            foreach (var (across, down, size) in new[] { (.12f, .22f, 18f), (.34f, .14f, 17), (.54f, .23f, 21), (.76f, .13f, 17), (.92f, .23f, 16) })
                 Stitch(c, gown.At(across, down).X, gown.At(across, down).Y, size);
+            // let in above the hem is the cloth of the nightcap
+            const int stripes = 15;
+            const float upper = .36f;
+            for (var i = 0; i < stripes; i++)
+            {
+                var (from, to) = ((float)i / stripes, (i + 1f) / stripes);
+                using var stripe = gown.Piece(upper, 1, _ => from, _ => to);
+                c.Fill(stripe, i % 2 == 0 ? Boots.Base : Tone.White);
+            }
+            foreach (var (high, tone) in new[] { (.034f, Metal.Line), (.022f, Metal.Base) })
+                using (var cord = gown.Piece(upper - high, upper + high, _ => 0, _ => 1)) c.Fill(cord, tone);
         });
         // short legs leave no room for a cloud in which one sits: it has become the hem
         if (Frame.IsSmall) Fluff(c, [.. new[] { -5, 5, -4, 4, -3, 3, -2, 2, -1, 1, 0 }.Select(i => (i * .2f * (H + 108), 718 - i * i * 2.2f, 36f))]);
