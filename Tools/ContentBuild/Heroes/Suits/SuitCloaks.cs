@@ -89,7 +89,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             var cloak = new Drapery($"{-S * .78f},150 {-S * .9f},158 {-S - 12},196", $"{-S - 34},470 {-S - 106},496 {-S - 176},470",
                 $"{-S - 150},{low - 170} {-S - 260},{low - 104} {-S - 366},{low - 142}", 20, 5, 2, 3.4f);
             cloak.Draw(c, Colour, lining.Base, Lustre.Velvet, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .2f)], Metal.Base, .022f,
-                () => WaveHem.Draw(c, cloak, 4, Cloth.Base, Tone.Hex("3C8CE0"), Metal.Base));
+                () => WaveHem.Draw(c, cloak, Cloth.Base, Tone.Hex("3C8CE0"), Metal.Base));
         }, .6f);
     }
 

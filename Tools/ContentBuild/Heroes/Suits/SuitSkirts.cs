@@ -129,7 +129,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 Waving(34), 4, 2, 7, 3.6f, 7, 2, 4.6f) { Hips = .04f };
             gown.Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f, () =>
             {
-                WaveHem.Draw(c, gown, 7, Colour.Base.Mix(Tone.Night, .3f), Colour.Base.Mix(Glow, .45f), Tone.White);
+                SurfHem.Draw(c, gown, Colour.Base.Mix(Tone.Night, .3f), Colour.Base.Mix(Glow, .45f), Tone.White);
                 // air rises from where the water breaks
                 foreach (var (across, down, size) in new[] { (.15f, .7f, 11f), (.2f, .58f, 7), (.52f, .7f, 13), (.58f, .6f, 8), (.76f, .64f, 11), (.9f, .7f, 9) })
                 {

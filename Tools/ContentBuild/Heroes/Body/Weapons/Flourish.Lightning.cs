@@ -10,7 +10,7 @@ sealed partial class Flourish
     /// <summary>It leaps from the tail over his head to the claws on the paws of a cat, and shoots out between them.</summary>
     void Lightning(SKCanvas c)
     {
-        foreach (var fork in new[] { "268,128 318,142 304,114 350,98", "214,108 166,80 174,58 122,36", "318,-160 348,-204 328,-212 350,-258" })
+        foreach (var fork in new[] { "268,128 308,138 296,116 330,104", "214,108 166,80 174,58 122,36", "318,-160 348,-204 328,-212 350,-258" })
             Flash(c, fork, 11);
         Flash(c, "96,196 268,128 214,108 336,-6 270,-14 318,-160 262,-158 284,-280 246,-272 240,-372", 24);
         foreach (var (x, y, turn, size) in new[] { (168f, -16f, -110f, 1.4f), (250, -80, -104, .9f), (204, -222, -80, 1) })
