@@ -213,11 +213,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Pin(SKCanvas c)
     {
         Rod(c, -30, 34, 6);
-        Inlaid(c, Curve.Closed($"-15,60! 15,60! 17,110 30,196! 0,318! -24,206! -17,120"), Metal, 5, 15);
-        // veined as the wings are
-        foreach (var (from, to) in new[] { (92, 118), (138, 166), (184, 212) })
-            foreach (var side in new[] { -1, 1 }) c.Stroke($"0,{from} {side * 8},{from + 8} {side * 17},{to}", 3.4f, Suit.Panel, .1f);
-        c.Stroke($"0,64 0,180 0,290", 4.6f, Suit.Panel, .1f);
+        WingBlade(c);
         using (var bead = Geo.Disc(0, -40, 11))
         {
             c.Rim(bead, Colour.Line, 2.4f);
@@ -245,6 +241,24 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             }
         }
         Forge(c, $"0,18! 5,28 4,58 0,76! -4,58 -5,28");
+    }
+
+    /// <summary>The blade is a wing that has not opened yet: panes of light between dark veins, and white spots on its rim.</summary>
+    void WingBlade(SKCanvas c)
+    {
+        using var blade = Curve.Closed($"-16,56! 16,56! 19,116 33,200! 0,322! -27,210! -19,124");
+        Edge(c, blade, 4);
+        c.Fill(blade, new SKPoint(0, 56), new SKPoint(0, 322), Tone.Hex("FFA01E"), Tone.Hex("FFD23E"), Tone.Hex("FFF0A0"));
+        c.Inside(blade, () =>
+        {
+            using (var bright = Curve.Poly(0, 40, -40, 40, -40, 330, 0, 330)) c.Fill(bright, Tone.White.Fade(.5f));
+            foreach (var (from, to) in new[] { (96, 128), (142, 176), (190, 226) })
+                foreach (var side in new[] { -1, 1 }) c.Stroke($"0,{from} {side * 9},{from + 6} {side * 24},{to}", 3.4f, Suit.Panel, .1f);
+            c.Stroke($"0,56 0,180 0,310", 4.4f, Suit.Panel, .1f);
+            c.Line(blade, Suit.Panel, 11);
+        });
+        foreach (var (x, y) in new[] { (-18, 130), (-21, 168), (-20, 224), (-11, 266), (18, 130), (24, 170), (23, 218), (12, 264) })
+            c.Spot(x, y, 2, 2, Tone.White, .8f);
     }
 
     void Wand(SKCanvas c)
