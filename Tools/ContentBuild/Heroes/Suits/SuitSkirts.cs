@@ -131,7 +131,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             {
                 SurfHem.Draw(c, gown, Colour.Base.Mix(Tone.Night, .3f), Colour.Base.Mix(Glow, .45f), Tone.White);
                 // air rises from where the water breaks
-                foreach (var (across, down, size) in new[] { (.15f, .7f, 11f), (.2f, .58f, 7), (.52f, .7f, 13), (.58f, .6f, 8), (.76f, .64f, 11), (.9f, .7f, 9) })
+                foreach (var (across, down, size) in new[] { (.15f, .7f, 11f), (.2f, .58f, 7), (.52f, .7f, 13), (.58f, .6f, 8), (.76f, .64f, 11),
+                    (.9f, .7f, 9) })
                 {
                     using var bubble = Geo.Disc(gown.At(across, down).X, gown.At(across, down).Y, size);
                     c.Fill(bubble, Glow.Fade(.4f));
