@@ -183,11 +183,11 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         }, .6f);
     }
 
-    /// <summary>The same as on the sleeves, blown into the hem.</summary>
+    /// <summary>Blown into the hem, larger than on the sleeves.</summary>
     static void Blossoms(SKCanvas c, Drapery cloth, params (float Across, float Down, float Size)[] places)
     {
         foreach (var (across, down, size) in places)
-            c.Move(cloth.At(across, down).X, cloth.At(across, down).Y, () => Prints.Blossom(c, Tone.Hex("FF9CC4")), size, across * 200);
+            c.Move(cloth.At(across, down).X, cloth.At(across, down).Y, () => SilkFan.Blossom(c), size * 1.35f, across * 200);
     }
 
     /// <summary>Four long leaves, which leave the knee free.</summary>
