@@ -40,7 +40,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const float Aloft = 1.05f, Towering = 1.3f;
 
     /// <summary>How high above its shadow it then is, and how far it bends towards the enemy.</summary>
-    const float Height = 1.3f, Dive = 9;
+    const float Height = .8f, Dive = 9;
 
     /// <summary>
     /// The moments of the motion at which it begins, with the weapon drawn back, brings the camera near and sets out; at which it has thrown the enemy
