@@ -19,7 +19,8 @@ static class NightWindow
         using var sky = Opening(0);
         c.Shadow(wall, 8, 14);
         c.Part(wall, Shades.Of(_stone), 3, 1.4f);
-        foreach (var (x, y, wide, high) in new[] { (270f, 470f, 30f, 4f), (270, 370, 30, 4), (840, 470, 30, 4), (840, 370, 30, 4) }) Bar(c, x, y, wide, high, _lead.Fade(.6f));
+        foreach (var side in new[] { Left - Stone, Right })
+            foreach (var joint in new[] { 370, 470 }) Bar(c, side, joint, Stone, 4, _lead.Fade(.6f));
         c.Fill(sky, _night, _dusk);
         c.Inside(sky, () =>
         {

@@ -13,7 +13,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const double STANGING_ATTACK_MOVE_TIME = .35, STANGING_ATTACK_BACK_TIME = .25, STANGING_SUMMARIZE_MOVE_TIME = 2;
     const string BackStep = "01_Btlmtn_008_BackStep", FrontStep = "01_Btlmtn_010_FrontStep";
 
-    /// <summary>The motion of who has lost, and the moments at which its knee is on the ground and at which the result comes, before which it hangs its head.</summary>
+    /// <summary>The motion of who has lost, and the moments at which its knee is on the ground and at which the result comes; a little later it
+    /// looks up.</summary>
     const string Lost = "01_Btlmtn_012_ResultLose";
     const float Down = .5f, Bowed = 1.5f;
 
