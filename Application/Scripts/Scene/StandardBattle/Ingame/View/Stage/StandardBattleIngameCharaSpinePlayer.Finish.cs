@@ -235,10 +235,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
 
         async Task Burst(CancellationToken token)
         {
-            for (; ; )
+            for (var isHigh = false; ; isHigh = !isHigh)
             {
                 await Frames.Delay(SurgeSeconds, token, unscaled: true);
-                SetAnimation(BattleMotion.Surge, false);
+                SetAnimation(isHigh ? BattleMotion.Brace : BattleMotion.Surge, false);
                 _aura.Play(Fire(_colour));
                 ActionSurge();
             }
