@@ -37,8 +37,19 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
     Stuff Look(Vector3 at)
     {
         if (at.X > .62f && jacket.Yoke != null) return fabrics.Yoke;
-        // seams run down from the arms
-        return MathF.Abs(MathF.Abs(at.Y - .25f) - .19f) < .0035f && at.X < .62f ? fabrics.Jacket.Fold : fabrics.Jacket;
+        // seams run down from the arms, and stitches along all borders
+        return MathF.Abs(MathF.Abs(at.Y - .25f) - .19f) < .0035f && at.X < .62f ? fabrics.Jacket.Fold
+            : Stitches.Row(at.X * 62 + at.Y * 82, at.Z - 2.3f) ? fabrics.JacketThread : OnChest((.25f - at.Y) * 82 - 13, (at.X - .6f) * 62);
+    }
+
+    /// <summary>A pocket with a pointed flap.</summary>
+    Stuff OnChest(float x, float y)
+    {
+        var aside = MathF.Abs(x);
+        if (aside > 3.6f || y is > 3.4f or < -5 || jacket.Cloth == Cloth.Knit) return fabrics.Jacket;
+        var flap = y - .9f + (3.6f - aside) * .35f;
+        return aside > 3.4f || y is > 3.2f or < -4.8f || MathF.Abs(flap) < .12f ? fabrics.Jacket.Crease
+            : Stitches.Row(x, flap - .7f) || Stitches.Row(y, aside - 2.8f) ? fabrics.JacketThread : fabrics.Jacket;
     }
 
     /// <summary>Those of a piano, which runs round the neck and down both borders.</summary>

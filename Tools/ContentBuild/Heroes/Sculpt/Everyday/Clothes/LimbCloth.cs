@@ -55,7 +55,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
                 || wear.Sleeve.Print is not (PrintKind.None or PrintKind.Bands) ? Creases.PaleSleeve(bent)
             : Creases.LooseSleeve(bent, StatueBody.Armpit(body.Chest, from, upper, crook));
         var seen = StatueBody.Seen(rings, crook);
-        var folded = creases.Drawn(Patterned, (t, turn) => seen(t / share, turn));
+        var isSailor = wear is { Top.Kind: TopKind.Sailor, Jacket: null };
+        var isPlain = share > .5f && (_ribs > 0 || wear.Sleeve is { Print: PrintKind.None, Striped: false, Cloth: not Cloth.Knit });
+        var folded = creases.Drawn(isPlain ? Sewn : Patterned, (t, turn) => seen(t / share, turn));
         var sleeve = clay.Tube(at => Look(at with { X = at.X * share }), cloth,
             (t, turn) => creases.High(t * share, seen(t, turn)) * high * (1 - Vectors.Step(.95f, .99f, t)) + Corner(t, turn), body.Group).Calm(97, 6, 7);
         // round its back it runs out into the blade, which would else end there like a board
@@ -68,6 +70,17 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
 
         // the bone of a bent elbow pushes through all cloth
         float Corner(float t, float turn) => share < .5f ? 0 : 1.3f * bent * StatueBody.Bump(t, .545f, .05f) * StatueBody.Bump(turn, .75f, .13f);
+
+        // on the side that is turned to us a cable or a seam runs down, and a sailor's sleeve ends in two stripes
+        Stuff Sewn(Vector3 at)
+        {
+            var plain = Patterned(at);
+            if (at.X < Armhole) return plain;
+            var (left, around) = (cloth.Left(at.X / share), seen(at.X / share, at.Y) * 27);
+            if (_ribs > 0) return CableKnit.At(around, left, fabrics.Sleeve) ?? plain;
+            return isSailor && left is > 1.2f and < 2.4f or > 3.6f and < 4.8f ? fabrics.SleeveTrim
+                : Stitches.Seam(plain, fabrics.SleeveThread, left, around + 3.5f);
+        }
 
         // a fold would be a chip in a stripe, and a stain on a blossom
         Stuff Look(Vector3 at) => IsPrinted(at) || ReferenceEquals(Patterned(at), fabrics.SleeveTrim) ? fabrics.SleeveTrim : folded(at);
@@ -203,10 +216,26 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             ];
         // and of a crossed leg one sees little but the knee
         if (share is > .5f and < 1) rings = [.. rings, On(knee, 6.4f, 8, 6), On(knee + shin * .16f, 6.6f, 6.6f, 7.2f)];
-        // a seam runs down the outer side, and another one round the hem
-        Stuff Plain(Vector3 at) => at.X > .97f * share && isGathered || at.X < .42f && MathF.Abs(Mirrored(side, at.Y) - .5f) < .007f
-            || !isGathered && at.X / share is > .955f and < .965f ? fabrics.Seam : fabrics.Bottom;
         var cloth = new SlackCloth(rings, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), [from, knee, ankle], .03f);
+        var kneeLeft = cloth.Left(.5f);
+
+        // a seam runs down the outer side, and another one round the hem
+        Stuff Plain(Vector3 at)
+        {
+            if (at.X > .97f * share && isGathered || !isGathered && share < 1 && at.X / share is > .955f and < .965f) return fabrics.Seam;
+            if (!isGathered && share == 1 && at.X > .94f) return Stitches.Row(at.Y * 30, (at.X - .955f) * 89) ? fabrics.BottomThread : fabrics.TurnUp;
+            var (left, around) = (cloth.Left(at.X / share), Mirrored(side, at.Y) * 42);
+            return share == 1 && Patch(left - kneeLeft, around - 11.5f) is { } patch ? patch
+                : Stitches.Seam(fabrics.Bottom, fabrics.BottomThread, left, 19.3f - around);
+        }
+
+        // who works on the knees mends them
+        Stuff? Patch(float x, float y)
+        {
+            if (wear.Extra != Extra.Apron) return null;
+            var far = MathF.Sqrt(MathF.Sqrt(x * x * x * x + y * y * y * y)) - 4.4f;
+            return far > 0 ? null : Stitches.Row(MathF.Abs(x) > MathF.Abs(y) ? y : x, far + .8f) ? fabrics.BottomThread : fabrics.TurnUp;
+        }
         var creases = share < 1 ? Creases.Shorts
             : Creases.LooseTrousers(StatueBody.Bent(-body.Hips.Up, thigh), StatueBody.Bent(thigh, shin));
         var look = creases.Drawn(Plain, turn => Mirrored(side, turn));

@@ -79,6 +79,9 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     Stuff Look(Vector3 at)
     {
         var (side, x, y) = (MathF.Abs(at.Y - .25f), (.25f - at.Y) * 82, (at.X - .56f) * 70);
+        if (_top.Kind is TopKind.Knit or TopKind.Turtleneck && MathF.Abs(x) < 13
+            && CableKnit.At(MathF.Abs(x) < 4.5f ? x : MathF.Abs(x) - 9, y, ClothPrint.Shows(_top.Print, x, y) ? fabrics.TopTrim : fabrics.Top) is { } cable)
+            return cable;
         switch (_top.Kind)
         {
             // the placket, and a pocket on the chest of what is plain
