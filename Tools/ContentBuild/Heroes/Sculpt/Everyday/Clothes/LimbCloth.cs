@@ -39,10 +39,10 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             SleeveKind.Rolled => [.. top, Round(from + upper * .5f, 4.9f), Round(from + upper * .72f, 4.5f, -.4f)],
             _ =>
             [
-                .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 3.6f),
+                .. top, Round(from + upper * .6f, 4.8f), Round(from + upper * .86f, 3.5f),
                 Crook(elbow - upper.Unit() * 2, 3.9f), Crook(elbow + (fore.Unit() - upper.Unit()) * .4f, 4.1f + .9f * StatueBody.Bent(upper, fore)),
                     Crook(elbow + fore.Unit() * 2.6f, 3.7f),
-                Round(elbow + fore * .3f, 3.6f), Round(elbow + fore * .55f, 2.9f, -.2f), Round(elbow + fore * .76f, 2.5f),
+                Round(elbow + fore * .3f, 4.3f), Round(elbow + fore * .55f, 3.1f, -.2f), Round(elbow + fore * .76f, 2.1f),
                     new(elbow + fore * .86f, 1.6f * hand),
             ],
         };
@@ -56,7 +56,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             : Creases.LooseSleeve(bent, StatueBody.Armpit(body.Chest, from, upper, crook));
         var seen = StatueBody.Seen(rings, crook);
         var isSailor = wear is { Top.Kind: TopKind.Sailor, Jacket: null };
-        var isPlain = share > .5f && (_ribs > 0 || wear.Sleeve is { Print: PrintKind.None, Striped: false, Cloth: not Cloth.Knit });
+        var isPlain = share > .5f && !wear.Sleeve.Striped && (_ribs > 0 || wear.Sleeve.Print is PrintKind.None or PrintKind.Bolt or PrintKind.Star);
         var folded = creases.Drawn(isPlain ? Sewn : Patterned, (t, turn) => seen(t / share, turn));
         var sleeve = clay.Tube(at => Look(at with { X = at.X * share }), cloth,
             (t, turn) => creases.High(t * share, seen(t, turn)) * high * (1 - Vectors.Step(.95f, .99f, t)) + Corner(t, turn), body.Group).Calm(97, 6, 7);
@@ -226,7 +226,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             if (!isGathered && share == 1 && at.X > .94f) return Stitches.Row(at.Y * 30, (at.X - .955f) * 89) ? fabrics.BottomThread : fabrics.TurnUp;
             var (left, around) = (cloth.Left(at.X / share), Mirrored(side, at.Y) * 42);
             return share == 1 && Patch(left - kneeLeft, around - 11.5f) is { } patch ? patch
-                : Stitches.Seam(fabrics.Bottom, fabrics.BottomThread, left, 19.3f - around);
+                : Stitches.Seam(fabrics.Bottom, fabrics.BottomThread, left, 16 - around);
         }
 
         // who works on the knees mends them
