@@ -42,6 +42,11 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
             : Stitches.Row(at.X * 62 + at.Y * 82, at.Z - 2.3f) ? fabrics.JacketThread : OnChest((.25f - at.Y) * 82 - 13, (at.X - .6f) * 62);
     }
 
+    /// <summary>What is turned down has a border, and stitches along that.</summary>
+    /// <param name="down">how long and how wide it is, in centimetres</param>
+    Stuff Bordered(Vector3 at, float down, float across) => at.Z < .5f ? fabrics.JacketEdge
+        : Stitches.Row(at.X * down + at.Y * across, at.Z - 1.35f) ? fabrics.JacketThread : fabrics.Jacket;
+
     /// <summary>A pocket with a pointed flap.</summary>
     Stuff OnChest(float x, float y)
     {
@@ -91,9 +96,8 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
     /// <summary>They lie flat on the chest below a notch, and the collar runs on from there round the neck.</summary>
     void Lapels(Drape cloth)
     {
-        var look = StatueWear.Trimmed(fabrics.Jacket, fabrics.JacketEdge, .5f);
         foreach (var side in new[] { -1, 1 })
-            clay.Sheet(look, (u, v) =>
+            clay.Sheet(at => Bordered(at, 20, 6), (u, v) =>
             {
                 var across = side > 0 ? v : 1 - v;
                 return cloth.On(.78f - .29f * u + .05f * across * (1 - u), .25f + side * (Gap - .006f + .095f * across * (1 - u)), .9f + .4f * across);
@@ -105,7 +109,7 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
     /// <param name="apart">its ends, as a share of the gap</param>
     /// <param name="point">how much further down they reach than the rest</param>
     void Collar(Drape cloth, float apart, float point) =>
-        clay.Sheet(StatueWear.Trimmed(fabrics.Jacket, fabrics.JacketEdge, .5f), (u, v) =>
+        clay.Sheet(at => Bordered(at, 5, 50), (u, v) =>
         {
             var turn = .25f + Gap * apart + (1 - 2 * apart * Gap) * v;
             var front = MathF.Pow(MathF.Abs(v * 2 - 1), 5);

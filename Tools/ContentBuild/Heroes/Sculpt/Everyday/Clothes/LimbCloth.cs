@@ -78,7 +78,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             if (at.X < Armhole) return plain;
             var (left, around) = (cloth.Left(at.X / share), seen(at.X / share, at.Y) * 27);
             if (_ribs > 0) return CableKnit.At(around, left, fabrics.Sleeve) ?? plain;
-            return isSailor && left is > 1.2f and < 2.4f or > 3.6f and < 4.8f ? fabrics.SleeveTrim
+            // round the shoulder it would wind
+            return at.X < .2f ? plain : isSailor && left is > 1.2f and < 2.4f or > 3.6f and < 4.8f ? fabrics.SleeveTrim
                 : Stitches.Seam(plain, fabrics.SleeveThread, left, around + 3.5f);
         }
 
@@ -130,7 +131,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var (wide, deep) = isLong ? (3.3f * hand + off + bent, 2.7f * hand + off + bent) : (end.Wide + off, end.Wide + off);
         // its edge would else catch the light in beads
         Stuff Look(Vector3 at) => isLong && at.X > .5f || isRibbed && at.Y * 22 % 1 < .3f ? fabrics.SleeveTrim.Fold
-            : isLong && !isRibbed && at.X < .45f ? fabrics.Sleeve : fabrics.SleeveTrim;
+            : !isLong || isRibbed || at.X > .45f ? fabrics.SleeveTrim
+            : Stitches.Row(at.Y * 21, (MathF.Abs(at.X - .3f) - .065f) * 20) ? fabrics.SleeveThread : fabrics.Sleeve;
         Ring Round(Vector3 at, float share) => new(at, wide * share, deep * share, deep * share);
         clay.Tube(Look, back, [Round(end.At - arm * .5f, .84f), Round(end.At - arm * .1f, 1),
             Round(end.At + way * (length - 1), isLong ? .97f : 1), Round(end.At + way * length, .9f),
