@@ -8,6 +8,9 @@ sealed class Fabrics(HeroLook look, Costume wear)
     public Stuff Skin { get; } = new(look.Skin, Finish.Skin);
     public Stuff Top => TopChecks[0];
     public Stuff TopTrim { get; } = new(wear.Top.Accent);
+
+    /// <summary>Of a shirt that goes with a tie.</summary>
+    public Stuff Pinstripe { get; } = Stitches.On(Sewn(wear.Top.Color, wear.Top.Cloth), wear.Top.Accent);
     public Stuff Bottom { get; } = new(wear.BottomColor) { IsDull = true };
     public Stuff Seam { get; } = new(wear.BottomColor.Mix(Tone.Ink, .3f));
 
