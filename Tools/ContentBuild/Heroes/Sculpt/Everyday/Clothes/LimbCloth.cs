@@ -129,10 +129,12 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var bent = 5 * (1 - Vector3.Dot(way, arm));
         // and lies round the wrist, which is flatter than it is wide
         var (wide, deep) = isLong ? (3.3f * hand + off + bent, 2.7f * hand + off + bent) : (end.Wide + off, end.Wide + off);
+        // a wrapped one is only hemmed
+        var isButtoned = isLong && !isRibbed && wear is not { Top.Kind: TopKind.Wrap, Jacket: null or { Sleeves: SleeveKind.None } };
         // its edge would else catch the light in beads
         Stuff Look(Vector3 at) => isLong && at.X > .5f || isRibbed && at.Y * 22 % 1 < .3f ? fabrics.SleeveTrim.Fold
             : !isLong || isRibbed || at.X > .45f ? fabrics.SleeveTrim
-            : Stitches.Row(at.Y * 21, (MathF.Abs(at.X - .3f) - .065f) * 20) ? fabrics.SleeveThread : fabrics.Sleeve;
+            : isButtoned && Stitches.Row(at.Y * 21, (MathF.Abs(at.X - .3f) - .065f) * 20) ? fabrics.SleeveThread : fabrics.Sleeve;
         Ring Round(Vector3 at, float share) => new(at, wide * share, deep * share, deep * share);
         clay.Tube(Look, back, [Round(end.At - arm * .5f, .84f), Round(end.At - arm * .1f, 1),
             Round(end.At + way * (length - 1), isLong ? .97f : 1), Round(end.At + way * length, .9f),
@@ -140,8 +142,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         // the wrist fills it
         if (isLong) clay.Ball(fabrics.Skin, Place.Along(end.At + way * (length - 1), way, back), wide * .82f, 1.9f, deep * .82f);
         if (isLong) _rims[side] = new(Place.Along(end.At + way * length, way, back), wide * .8f, deep * .8f);
-        // a wrapped one is only hemmed
-        if (!isLong || isRibbed || wear is { Top.Kind: TopKind.Wrap, Jacket: null or { Sleeves: SleeveKind.None } }) return;
+        if (!isButtoned) return;
         var (cuff, on) = (Place.Along(end.At, way, back), Place.Along(end.At + way * 1.8f, way, -crook));
         var (x, z) = (Vector3.Dot(on.Front, cuff.Right) / wide, Vector3.Dot(on.Front, cuff.Front) / deep);
         clay.Ball(fabrics.Metal, on.To(0, 0, .1f + 1 / MathF.Sqrt(x * x + z * z)), .8f, .8f, .5f);
