@@ -39,10 +39,10 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             SleeveKind.Rolled => [.. top, Round(from + upper * .5f, 4.9f), Round(from + upper * .72f, 4.5f, -.4f)],
             _ =>
             [
-                .. top, Round(from + upper * .6f, 4.8f), Round(from + upper * .86f, 3.5f),
+                .. top, Round(from + upper * .6f, 4.8f), Round(from + upper * .86f, 3.6f),
                 Crook(elbow - upper.Unit() * 2, 3.9f), Crook(elbow + (fore.Unit() - upper.Unit()) * .4f, 4.1f + .9f * StatueBody.Bent(upper, fore)),
                     Crook(elbow + fore.Unit() * 2.6f, 3.7f),
-                Round(elbow + fore * .3f, 4.3f), Round(elbow + fore * .55f, 3.1f, -.2f), Round(elbow + fore * .76f, 2.1f),
+                Round(elbow + fore * .3f, 3.8f), Round(elbow + fore * .55f, 3.1f, -.2f), Round(elbow + fore * .76f, 2.1f),
                     new(elbow + fore * .86f, 1.6f * hand),
             ],
         };
