@@ -219,17 +219,18 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             ];
         // and of a crossed leg one sees little but the knee
         if (share is > .5f and < 1) rings = [.. rings, On(knee, 6.4f, 8, 6), On(knee + shin * .16f, 6.6f, 6.6f, 7.2f)];
-        var cloth = new SlackCloth(rings, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), [from, knee, ankle], .03f);
-        var kneeLeft = cloth.Left(.5f);
+        var front = (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit();
+        var cloth = new SlackCloth(rings, front, [from, knee, ankle], .03f);
+        var (kneeLeft, seen) = (cloth.Left(.5f), StatueBody.Seen(rings, front));
 
-        // a seam runs down the outer side, and another one round the hem
+        // a seam runs down the side that one sees, and another one round the hem
         Stuff Plain(Vector3 at)
         {
             if (at.X > .97f * share && isGathered || !isGathered && share < 1 && at.X / share is > .955f and < .965f) return fabrics.Seam;
             if (!isGathered && share == 1 && at.X > .94f) return Stitches.Row(at.Y * 30, (at.X - .955f) * 89) ? fabrics.BottomThread : fabrics.TurnUp;
             var (left, around) = (cloth.Left(at.X / share), Mirrored(side, at.Y) * 42);
             return share == 1 && Patch(left - kneeLeft, around - 11.5f) is { } patch ? patch
-                : Stitches.Seam(fabrics.Bottom, fabrics.BottomThread, left, 16 - around);
+                : Stitches.Seam(fabrics.Bottom, fabrics.BottomThread, left, share < 1 ? 16 - around : 42 * seen(at.X, at.Y) + 4);
         }
 
         // who works on the knees mends them
