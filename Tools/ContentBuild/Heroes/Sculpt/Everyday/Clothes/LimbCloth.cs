@@ -56,7 +56,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             : Creases.LooseSleeve(bent, StatueBody.Armpit(body.Chest, from, upper, crook));
         var seen = StatueBody.Seen(rings, crook);
         var isSailor = wear is { Top.Kind: TopKind.Sailor, Jacket: null };
-        var isPlain = share > .5f && !wear.Sleeve.Striped && (_ribs > 0 || wear.Sleeve.Print is PrintKind.None or PrintKind.Bolt or PrintKind.Star);
+        var isPlain = share > .5f && !wear.Sleeve.Striped
+            && (_ribs > 0 || wear.Sleeve.Print is PrintKind.None or PrintKind.Bolt or PrintKind.Star or PrintKind.Bands);
         var folded = creases.Drawn(isPlain ? Sewn : Patterned, (t, turn) => seen(t / share, turn));
         var sleeve = clay.Tube(at => Look(at with { X = at.X * share }), cloth,
             (t, turn) => creases.High(t * share, seen(t, turn)) * high * (1 - Vectors.Step(.95f, .99f, t)) + Corner(t, turn), body.Group).Calm(97, 6, 7);
@@ -233,10 +234,10 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
                 : Stitches.Seam(fabrics.Bottom, fabrics.BottomThread, left, share < 1 ? 16 - around : 42 * seen(at.X, at.Y) + 4);
         }
 
-        // who works on the knees mends them
+        // who works on the knees has to mend one
         Stuff? Patch(float x, float y)
         {
-            if (wear.Extra != Extra.Apron) return null;
+            if (wear.Extra != Extra.Apron || side < 0) return null;
             var far = MathF.Sqrt(MathF.Sqrt(x * x * x * x + y * y * y * y)) - 4.4f;
             return far > 0 ? null : Stitches.Row(MathF.Abs(x) > MathF.Abs(y) ? y : x, far + .8f) ? fabrics.BottomThread : fabrics.TurnUp;
         }

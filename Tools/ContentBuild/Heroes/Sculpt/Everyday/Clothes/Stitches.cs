@@ -9,8 +9,8 @@ static class Stitches
     public static Stuff On(Stuff cloth, SKColor thread)
     {
         var paler = new Stuff(thread).Pale - cloth.Pale;
-        return new(paler > .18f ? cloth.Colour.Mix(thread, .8f) : paler < -.18f ? cloth.Colour.Mix(thread, .6f) : cloth.Colour.Mix(Tone.Ink, .34f), cloth.Finish)
-            { Kind = cloth.Kind, IsMatt = cloth.IsMatt, IsDull = cloth.IsDull, Soft = cloth.Soft };
+        var colour = paler > .18f ? cloth.Colour.Mix(thread, .8f) : paler < -.18f ? cloth.Colour.Mix(thread, .6f) : cloth.Colour.Mix(Tone.Ink, .34f);
+        return new(colour, cloth.Finish) { Kind = cloth.Kind, IsMatt = cloth.IsMatt, IsDull = cloth.IsDull, Soft = cloth.Soft };
     }
 
     /// <summary>A cloth with a seam in it, beside which runs a row of stitches.</summary>
