@@ -76,8 +76,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         Stuff Sewn(Vector3 at)
         {
             var plain = Patterned(at);
-            if (at.X < Armhole) return plain;
-            var (left, around) = (cloth.Left(at.X / share), seen(at.X / share, at.Y) * 27);
+            var around = seen(at.X / share, at.Y) * 27;
+            if (at.X < Armhole || MathF.Abs(around) > 4 && !isSailor) return plain;
+            var left = cloth.Left(at.X / share);
             if (_ribs > 0) return CableKnit.At(around, left, fabrics.Sleeve) ?? plain;
             // round the shoulder it would wind
             return at.X < .2f ? plain : isSailor && left is > 1.2f and < 2.4f or > 3.6f and < 4.8f ? fabrics.SleeveTrim
@@ -229,9 +230,11 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         {
             if (at.X > .97f * share && isGathered || !isGathered && share < 1 && at.X / share is > .955f and < .965f) return fabrics.Seam;
             if (!isGathered && share == 1 && at.X > .94f) return Stitches.Row(at.Y * 30, (at.X - .955f) * 89) ? fabrics.BottomThread : fabrics.TurnUp;
-            var (left, around) = (cloth.Left(at.X / share), Mirrored(side, at.Y) * 42);
-            return share == 1 && Patch(left - kneeLeft, around - 11.5f) is { } patch ? patch
-                : Stitches.Seam(fabrics.Bottom, fabrics.BottomThread, left, share < 1 ? 16 - around : 42 * seen(at.X, at.Y) + 4);
+            var around = Mirrored(side, at.Y) * 42;
+            var off = share < 1 ? 16 - around : 42 * seen(at.X, at.Y) + 4;
+            if (MathF.Abs(off) > 2 && wear.Extra != Extra.Apron) return fabrics.Bottom;
+            var left = cloth.Left(at.X / share);
+            return share == 1 && Patch(left - kneeLeft, around - 11.5f) is { } patch ? patch : Stitches.Seam(fabrics.Bottom, fabrics.BottomThread, left, off);
         }
 
         // who works on the knees has to mend one
