@@ -17,11 +17,18 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     const float Calming = .16f;
 
+    /// <summary>
+    /// The blow with which a hero comes out of the film, from when on it falls, and where the stage then is for all of it to be seen: whose weapon flows,
+    /// and the others.
+    /// </summary>
+    static readonly (string Motion, float From, Vector2 Stage) _flowing = (BattleMotion.StrikeFalling, .26f, new(24, 44)),
+        _usual = (BattleMotion.AttackSp, 2.22f, default);
+
     /// <summary>So long one sees what the film's blow has done.</summary>
     const double Aftermath = .7;
 
     /// <summary>From the enemy's place to the hero it strikes back at, and how high the hero's heart is.</summary>
-    const float Reach = 5, Heart = 1.4f;
+    const float Reach = 5, Heart = .8f;
 
     /// <summary>Its claw lies on the chest of whom it strikes.</summary>
     const int OverHero = 1;
@@ -92,11 +99,15 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         foreach (var part in arrival.GetComponentsInChildren<SpriteRenderer>(true)) Pixels.Prepare(part.Sprite!.Texture);
     }
 
-    /// <summary>The blow has been dealt in the film: here one sees what it has done.</summary>
-    public void Arrive()
+    /// <summary>The film's last blow ends here, on the enemy.</summary>
+    public void Arrive(CChara hero)
     {
         arrival.SetActive(true);
         life.SetActive(true);
+        var (motion, from, stage) = _blow.WayOf((int)hero).Spin > 1 ? _flowing : _usual;
+        skeletonAnimation.Play(motion, false)!.Seek(from);
+        Transform.LocalPosition = new(tupleOriginVector2.Position + stage, 0);
+        FollowWithBackground(default, false);
         foreach (var enemy in _activeEnemeys) enemy.Land().Forget("enemy comes down");
     }
 
