@@ -93,10 +93,10 @@ public sealed class ResearchBattlePresenter(Roles roles, ResearchBattleScene.Sce
             _backgroundView.PreparePictures();
             _charaView.PreparePictures();
         };
-        model.ActionFilterDeactive = hero =>
+        model.ActionFilterDeactive = () =>
         {
             _filterView.Deactive();
-            _charaView.Arrive(hero);
+            _charaView.Arrive();
         };
         (_skipView.ActionSkip, _mainView.ActionAutoAction) = (model.Skip, model.SetAutoAction);
         (_charaView.ActionMainProgress, _charaView.FuncTaskCutin) = (_mainView.ActionProgress, _charaEffectFrontView.TaskPlayCutin);

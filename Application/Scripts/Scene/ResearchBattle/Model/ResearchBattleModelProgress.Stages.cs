@@ -27,7 +27,7 @@ public sealed partial class ResearchBattleModelProgress
     public Action ActionQuarvelEffectDisable { get; set; } = null!;
     public Action ActionSetMainCameraActive { get; set; } = null!;
     public Action ActionPrepareFight { get; set; } = null!;
-    public Action<CChara> ActionFilterDeactive { get; set; } = null!;
+    public Action ActionFilterDeactive { get; set; } = null!;
 
     public async Task TaskProgressStart()
     {
@@ -122,7 +122,7 @@ public sealed partial class ResearchBattleModelProgress
     {
         BeginStage();
         ActionSetMainCameraActive();
-        ActionFilterDeactive(Hero.Chara);
+        ActionFilterDeactive();
         ResearchBattleCommon.PlayBGM(Hero.Chara);
         await FuncPlaySkipOnOff(true);
         await UnlessSkipped(async skip =>

@@ -22,7 +22,7 @@ public sealed class ResearchBattleCharaView : ViewBase
     public SKColor ColourOf(CChara hero) => spineView.ColourOf(hero);
     public void WaitRelease() => spineView.WaitRelease();
     public void PreparePictures() => spineView.PreparePictures();
-    public void Arrive(CChara hero) => spineView.Arrive(hero);
+    public void Arrive() => spineView.Arrive();
 
     public void SetStagingData(ResearchBattleTorixSpineData data)
     {
