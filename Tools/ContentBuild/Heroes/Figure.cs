@@ -42,6 +42,7 @@ static class Figure
         // a pencil would run into the glass that is held before the face
         HeadParts.Add(puppet, wear.Has(Trim.Lens) ? look with { Marks = look.Marks & ~Mark.Pencil } : look, look.Rim);
         new GearParts(puppet, frame, look, wear, new Trunk(puppet, frame)).AddOnHead();
+        HairJewels.Add(puppet, look, wear);
         HeadTurn.Apply(puppet, look);
         return puppet.Build();
     }
@@ -78,6 +79,7 @@ static class Figure
         if (!hasHead) return;
         HeadParts.Add(puppet, look, look.Rim);
         gear.AddOnHead();
+        HairJewels.Add(puppet, look, wear);
     }
 
     static void Suited(Puppet puppet, Frame frame, HeroLook look, Suit suit, bool hasHead)

@@ -42,10 +42,6 @@ public sealed class BattleBlow : Component
     /// <summary>How high the one that ends the fight throws, and how far it turns them over.</summary>
     const float Lifted = 2.6f, Overturned = 4.4f;
 
-    /// <summary>So soon the other claw then meets them in the air, and from where.</summary>
-    const double Again = .38;
-    const float Across = -.5f;
-
     /// <summary>By how much less all heroes together throw: they already stand at the edge of the picture.</summary>
     const float Joint = .45f;
 
@@ -154,24 +150,11 @@ public sealed class BattleBlow : Component
             Spin: isLast ? Overturned : Staggered, Seconds: seconds, IsSuffered: true), fighters, struck);
         stroke.Play(1);
         if (!isClaw) return;
-        Claw(StrikeWay.Usual.Direction);
-        if (isLast) Follow(_running.Token).Forget("other claw");
-
-        void Claw(float direction)
-        {
-            _burst.Transform.LocalPosition = new(at, 0);
-            _burst.Play(stroke, Glare);
-            var side = MathF.Sign(_push.X);
-            (_cut.Transform.LocalPosition, _cut.Transform.LocalScale) = (new(at - new Vector2(side * Inwards, 0), 0), new(side, 1, 1));
-            _cut.Play(stroke, direction, 1, force, isAlone: false, isOnHeroes: true);
-        }
-
-        async Task Follow(CancellationToken token)
-        {
-            await Frames.Delay(Again, token, unscaled: true);
-            stroke.Play(1);
-            Claw(Across);
-        }
+        _burst.Transform.LocalPosition = new(at, 0);
+        _burst.Play(stroke, Glare);
+        var side = MathF.Sign(_push.X);
+        (_cut.Transform.LocalPosition, _cut.Transform.LocalScale) = (new(at - new Vector2(side * Inwards, 0), 0), new(side, 1, 1));
+        _cut.Play(stroke, StrikeWay.Usual.Direction, 1, force, isAlone: false, isOnHeroes: true);
     }
 
     /// <summary>Whoever was struck stands as before at once, and nothing of the blow is seen any more.</summary>

@@ -13,6 +13,12 @@ public static class BattleMotion
     /// <summary>The weapon is drawn back as far as it goes, and stays there.</summary>
     public const string Wound = "wound";
 
+    /// <summary>From there its strength breaks out with a shout.</summary>
+    public const string Surge = "surge";
+
+    /// <summary>Thrown back by that, and then small behind its arms.</summary>
+    public const string Quail = "quail";
+
     /// <summary>On one knee, with closed eyes at first.</summary>
     public const string Kneel = "kneel";
 

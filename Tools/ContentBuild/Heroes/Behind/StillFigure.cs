@@ -38,7 +38,11 @@ static class StillFigure
         if (cuffed) arms.Button();
         if (prop != null) arms.Give(prop.Draw, prop.Far);
         if (isBack) BackHead.Add(puppet, look, look.Rim);
-        else HeadParts.Add(puppet, look, look.Rim, lamp);
+        else
+        {
+            HeadParts.Add(puppet, look, look.Rim, lamp);
+            HairJewels.Add(puppet, look, wear);
+        }
         gear.AddOnHead();
         HeadTurn.Apply(puppet, look);
         if (!isBack) ArmShadows.Add(puppet, frame);

@@ -7,7 +7,10 @@ static class CrossingPieces
 {
     static readonly Shades Iron = Shades.Of(Tone.Hex("5B5F94")), Steel = Shades.Of(Tone.Hex("9AA8D0"));
 
-    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["greenMan"] = GreenMan, ["zebra"] = Zebra };
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
+    {
+        ["greenMan"] = GreenMan, ["zebra"] = Zebra, ["streetMirror"] = StreetMirror.Draw,
+    };
 
     /// <summary>For people on foot, seen from close by: two lenses full of small lamps, each below its hood.</summary>
     static void GreenMan(SKCanvas c, SceneLayer layer)

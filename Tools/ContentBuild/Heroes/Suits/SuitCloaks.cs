@@ -30,11 +30,29 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             c.Fill(scarf, Colour.Base);
             c.Inside(scarf, () =>
             {
-                foreach (var t in new[] { .76f, .83f }) c.Fill(band.Slice(t, t + .035f, _ => -1, _ => 1), Panel.Base);
                 Waves(c, band);
-                c.Line(scarf, Colour.Shade.Mix(Colour.Line, .22f), 5);
+                // its end is of the night from which the sun rises
+                foreach (var (from, to, tone) in new[] { (.72f, .93f, Panel.Base), (.745f, .905f, Cloth.Base) })
+                    using (var end = band.Slice(from, to, _ => -1, _ => 1)) c.Fill(end, tone);
+                foreach (var (along, across) in new[] { (.14f, .3f), (.28f, -.3f), (.4f, .42f), (.52f, -.3f), (.64f, .3f), (.825f, 0) })
+                    Dawn(c, band.Point(along, across));
+                // what is printed lies in the same folds
+                using var veil = new SKPaint { Color = Tone.White.Fade(.5f) };
+                c.SaveLayer(veil);
+                Waves(c, band);
+                c.Restore();
+                Border(c, scarf, Colour, Metal.Base, 4.4f);
             });
         }, 1.5f);
+    }
+
+    void Dawn(SKCanvas c, SKPoint at)
+    {
+        using var sun = Geo.Star(at.X, at.Y, 36, 12, .6f);
+        c.Fill(sun, Tone.Hex("FFE06E"));
+        using var core = Geo.Disc(at.X, at.Y, 13);
+        c.Line(core, Colour.Shade, 4);
+        c.Fill(core, Panel.Base);
     }
 
     /// <summary>Folds of unlike length run out from the knot; between them the cloth turns once to the light, and then away from it.</summary>
@@ -59,16 +77,20 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         }
     }
 
-    /// <summary>A captain's cloak over one shoulder. The sea wind shows its dark lining.</summary>
+    /// <summary>A captain's cloak over one shoulder, with the sea along its hem. The wind shows its dark lining.</summary>
     void BoatCloak()
     {
         var (low, lining) = (Frame.Low(960), Shades.Of(Cloth.Base.Mix(Tone.Ink, .25f)));
         Hang("boatCloak", 6, "chest", new(-60, 180), new(-S - 60, low), c => new Drapery($"{-S + 10},176 {S * .5f},158", $"{-S - 110},560 {-S * .16f},520",
             $"{-S - 330},{low - 190} {-S - 190},{low - 50} {-S * .9f},{low - 10} {-S * .34f},{low - 110}", 20, 5, 2, 4, 1.6f)
             .Draw(c, lining, Colour.Shade, Lustre.Silk, trim: Metal.Base, border: .018f), .5f);
-        Hang("boatCloakOver", 51, "chest", new(-S, 190), new(-S - 200, 860), c => new Drapery($"{-S * .78f},150 {-S * .9f},158 {-S - 12},196",
-            $"{-S - 34},470 {-S - 106},496 {-S - 176},470", $"{-S - 150},{low - 170} {-S - 260},{low - 104} {-S - 366},{low - 142}", 20, 5, 2, 3.4f)
-            .Draw(c, Colour, lining.Base, Lustre.Velvet, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .2f)], Metal.Base, .022f), .6f);
+        Hang("boatCloakOver", 51, "chest", new(-S, 190), new(-S - 200, 860), c =>
+        {
+            var cloak = new Drapery($"{-S * .78f},150 {-S * .9f},158 {-S - 12},196", $"{-S - 34},470 {-S - 106},496 {-S - 176},470",
+                $"{-S - 150},{low - 170} {-S - 260},{low - 104} {-S - 366},{low - 142}", 20, 5, 2, 3.4f);
+            cloak.Draw(c, Colour, lining.Base, Lustre.Velvet, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .2f)], Metal.Base, .022f,
+                () => WaveHem.Draw(c, cloak, Cloth.Base, Tone.Hex("3C8CE0"), Metal.Base));
+        }, .6f);
     }
 
     /// <summary>A cat's tail that ends in lightning.</summary>
@@ -215,15 +237,11 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
     void Cloak()
     {
         Length("cloakRight", 5.9f, S, new Drapery($"{-S * .4f},156 {S - 44},178", $"{-S * .46f},{Frame.Low(640)} {S * .5f},{Frame.Low(600)}",
-            $"{-S * .96f},{Frame.Low(900)} {-S * .54f},{Frame.Low(1030)} {S * .12f},{Frame.Low(920)}", Waving(24), 5, 2, 4.6f)
-            { Turned = true, Sign = Star, SignSize = 1.4f });
+            $"{-S * .96f},{Frame.Low(900)} {-S * .54f},{Frame.Low(1030)} {S * .12f},{Frame.Low(920)}", Waving(24), 5, 2, 4.6f) { Turned = true });
         Length("cloak", 6, -S, new Drapery($"{-S + 4},168 {S * .1f},150", $"{-S - 116},{Frame.Low(600)} {-S * .34f},{Frame.Low(610)}",
-            $"{-S - 340},{Frame.Low(820)} {-S - 230},{Frame.Low(1000)} {-S * .74f},{Frame.Low(880)}", Waving(24), 6, 2, 4)
-            { Turned = true, Sign = Star, SignSize = 1.4f },
-            (.2f, .88f, 15f), (.3f, .72f, 9), (.44f, .9f, 11), (.36f, .56f, 7));
+            $"{-S - 340},{Frame.Low(820)} {-S - 230},{Frame.Low(1000)} {-S * .74f},{Frame.Low(880)}", Waving(24), 6, 2, 4) { Turned = true },
+            (.2f, .5f, 15f), (.34f, .4f, 9), (.44f, .54f, 11), (.36f, .26f, 7));
     }
-
-    void Star(SKCanvas c) => Stitch(c, 0, 0, 13);
 
     void Length(string name, float depth, float aside, Drapery cloth, params (float Across, float Down, float Size)[] stars)
     {
@@ -232,6 +250,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         Hang(name, depth, "chest", new(0, 180), new(aside, Frame.Low(1070)), c => cloth.Draw(c, night, Tone.Hex("F0A83C"), Lustre.Silk, dusk, Metal.Base,
             .014f, () =>
         {
+            Panes(c, cloth, 7, 9, .09f);
             foreach (var (across, down, size) in stars)
             {
                 using var star = Geo.Star(cloth.At(across, down).X, cloth.At(across, down).Y, size, 4, .34f);

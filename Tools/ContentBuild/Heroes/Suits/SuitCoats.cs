@@ -34,19 +34,47 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     {
         var (white, deep) = (Panel with { Base = Tone.Hex("F8FBFF"), Shade = Tone.Hex("BCC8EC"), Line = Cloth.Line.Mix(Tone.Dusk, .7f) },
             Shades.Of(Stone.Base.Mix(Cloth.Base, .3f)));
-        Hang("coatBack", 21, "hips", new(0, 400), new(-H, Frame.Low(900)), c => new Drapery($"{-W},400 {W},400", $"{-H - 90},640 {H * .5f},600",
-            $"{-H - 220},{Frame.Low(830)} {-H - 60},{Frame.Low(930)} {-H * .2f},{Frame.Low(830)}", 14, 5, 3).Draw(c, deep, deep.Shade, Lustre.Wool), .4f);
+        Hang("coatBack", 21, "hips", new(0, 400), new(-H, Frame.Low(900)), c =>
+        {
+            var lining = new Drapery($"{-W},400 {W},400", $"{-H - 90},640 {H * .5f},600",
+                $"{-H - 220},{Frame.Low(830)} {-H - 60},{Frame.Low(930)} {-H * .2f},{Frame.Low(830)}", 14, 5, 3);
+            lining.Draw(c, deep, deep.Shade, Lustre.Wool, print: () => Draft(c, lining));
+        }, .4f);
         foreach (var (side, name, end, far, near) in new[] { (-1, "L", Frame.Low(850), H + 300, H * 1.5f), (1, "R", Frame.Low(800), H + 60, H * .74f) })
             Hang("coat" + name, 46, "hips", new(side * W * .7f, 400), new(side * far * .8f, end), c =>
             {
                 var half = new Drapery($"{side * (W + 11)},388 {side * W * .3f},396",
                     $"{side * (H + near) * .72f},{(end + 420) / 2 - 10} {side * H * .66f},{(end + 420) / 2}",
                     $"{side * far},{end - 46} {side * (far + near) * .48f},{end} {side * near},{end - 20}", Waving(14), 5, 2, 3.4f) { Hips = .1f };
-                half.Draw(c, white, deep.Base, Lustre.Silk, trim: Colour.Base, border: .016f);
+                half.Draw(c, white, deep.Base, Lustre.Silk, trim: Colour.Base, border: .016f, print: () => Measured(c, half));
                 // the front edge has been turned back by the wind
                 using var turned = half.Piece(.03f, 1, v => 1 - .36f * MathF.Sin(v * 2.6f), _ => 1);
                 Sew(c, turned, Colour, Metal.Base, 2.4f);
             }, .45f, 18);
+    }
+
+    /// <summary>The lines of a sheet on which one draws plans.</summary>
+    static void Draft(SKCanvas c, Drapery cloth)
+    {
+        for (var i = 1; i < 12; i++)
+        {
+            var at = i / 12f;
+            using var down = cloth.Piece(0, 1, _ => at - .004f, _ => at + .004f);
+            using var across = cloth.Piece(at, at + .008f, _ => 0, _ => 1);
+            foreach (var line in new[] { down, across }) c.Fill(line, Tone.White.Fade(.6f));
+        }
+    }
+
+    /// <summary>A hem with the marks of a ruler.</summary>
+    void Measured(SKCanvas c, Drapery cloth)
+    {
+        using (var band = cloth.Piece(.87f, .955f, _ => 0, _ => 1)) c.Fill(band, Tape.Base);
+        for (var i = 1; i < 40; i++)
+        {
+            var at = i / 40f;
+            using var mark = cloth.Piece(.87f, i % 5 == 0 ? .925f : .9f, _ => at - .003f, _ => at + .003f);
+            c.Fill(mark, Cloth.Line);
+        }
     }
 
     /// <summary>One tail, cut like lightning.</summary>
@@ -55,6 +83,9 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         var (a, b) = (H + 18, H + 84);
         using var tail = Curve.Closed($@"20,-8! {W + 12},-10! {a},116 {b + 10},220! {a + 6},234 {a + 8},286 {b + 26},366! {a + 4},372 {a + 6},428 {a + 34},500!
             {H * .62f},402 {H * .42f},340! {H * .6f},312 {H * .4f},240 16,184! 40,160 34,72");
+        // behind each of its points one of the gold lining flashes out
+        using (var lining = tail.Moved(22, 30)) c.Below(90, () => Sew(c, lining, Shades.Of(Suit.Panel), Metal.Light, 2.4f));
+        c.Throw(tail, 3, 7);
         // lighter than the leg before which it hangs
         var light = Colour with { Base = Colour.Base.Mix(Tone.White, .12f) };
         Sew(c, tail, light, Glow, 2.4f, () =>
@@ -72,14 +103,19 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
             Hang("tail" + name, 20 - side * .1f, "hips", new(side * W * .5f, 400), new(side * far, end), c =>
             {
                 // between the outside and the legs one looks into the coat, down to the same hem
-                var cream = Shades.Of(Tone.Hex("F6DFA8"));
-                new Drapery($"{side * W},396 {side * 20},396", $"{side * (H + 40)},590 {side * H * .3f},620",
-                    $"{side * (far - 70)},{end - 50} {side * (H + 60)},{end - 120} {side * H * .36f},{end - 190}", Waving(8), 4, 3, 3)
-                    .Draw(c, cream, cream.Shade, Lustre.Wool, trim: Metal.Base, border: .026f);
-                new Drapery($"{side * (W + 14)},388 {side * W * .4f},396", $"{side * (H + 160)},590 {side * H * .74f},600",
-                    $"{side * far},{end} {side * (far - 50)},{end - 34} {side * (H + 116)},{end - 110}", Waving(10), 4, 2.4f, 3.4f, 3)
-                    { Sign = c => StaveBand.Note(c, default, 30, Colour.Line), SignSize = 1.8f }
-                    .Draw(c, Colour, Metal.Light, Lustre.Silk, trim: Metal.Base, border: .026f);
+                var gold = Shades.Of(Tone.Hex("FFC65C"));
+                var lining = new Drapery($"{side * W},396 {side * 20},396", $"{side * (H + 40)},590 {side * H * .3f},620",
+                    $"{side * (far - 70)},{end - 50} {side * (H + 60)},{end - 120} {side * H * .36f},{end - 190}", Waving(8), 4, 3, 3);
+                lining.Draw(c, gold, gold.Shade, Lustre.Silk, trim: Metal.Base, border: .026f,
+                    print: () => PaneWeave.Draw(c, lining, 7, 12, .1f, Tone.Hex("E8963A"), Tone.Hex("FFE6A4"), Tone.Hex("FFCE6C"), Tone.Hex("FFB84A")));
+                var tail = new Drapery($"{side * (W + 14)},388 {side * W * .4f},396", $"{side * (H + 160)},590 {side * H * .74f},600",
+                    $"{side * far},{end} {side * (far - 50)},{end - 34} {side * (H + 116)},{end - 110}", Waving(10), 4, 2.4f, 3.4f, 3);
+                tail.Draw(c, Colour, Metal.Light, Lustre.Silk, trim: Metal.Base, border: .022f, print: () =>
+                {
+                    KeyHem.Draw(c, tail, 15, .82f, .94f, Cloth.Line, Metal.Base);
+                    foreach (var (across, down, size) in new[] { (.28f, .73f, 50f), (.68f, .76f, 44), (.48f, .6f, 38) })
+                        StaveBand.Note(c, tail.At(across, down), size, Cloth.Line);
+                });
             }, .9f);
         }
     }
@@ -99,7 +135,13 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     {
         var cloth = new Drapery($"{-W - 8},390 0,400 {W + 8},390", $"{-H - 26},580 0,610 {H + 22},560",
             $"{-H - 24},{Frame.Low(672)} {H * .2f},{Frame.Low(790)} {H + 96},{Frame.Low(740)}", 12, 4, 2.4f, 3.4f, 2.6f) { Late = .6f };
-        cloth.Draw(c, Colour, Colour.Base.Mix(Tone.Ink, .45f), Lustre.Silk, trim: Metal.Base, border: .02f);
+        cloth.Draw(c, Colour, Colour.Base.Mix(Tone.Ink, .45f), Lustre.Silk, trim: Metal.Base, border: .02f,
+            print: () => StrewnCloth.Draw(c, cloth, 19, -.16f, 1.3f, i =>
+            {
+                using var cog = Cogs.Pierced(i % 3 == 0 ? 30 : 21, 8, i % 3 == 0 ? 11 : 8);
+                c.Line(cog, Colour.Line.Thin(.6f), 2.4f);
+                c.Fill(cog, Colour.Lit(i % 2 == 0 ? 19 : 9));
+            }, .6f));
         Hem(c, cloth);
         // a short apron has room for the pocket alone
         if (!Frame.IsSmall) Sign(c);
@@ -139,10 +181,15 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     void Frock(float left, float right, float flare, Shades tone, SKColor lining)
     {
         foreach (var (side, name, end) in new[] { (-1, "L", left), (1, "R", right) })
-            Hang("frock" + name, 46, "hips", new(side * W * .7f, 400), new(side * H, end), c => new Drapery($"{side * (W + 12)},386 {side * W * .12f},398",
-                $"{side * (H + flare + 8)},{(end + 396) / 2} {side * H * .5f},{(end + 406) / 2}",
-                $"{side * (H + flare * 1.7f + 12)},{end - 34} {side * H * .96f},{end} {side * H * .62f},{end - 16}", 10, 4, 2.2f, 3.4f) { Turned = end > 700 }
-                .Draw(c, tone, lining, Lustre.Velvet, trim: Metal.Base, border: 8 / (end - 390)), .4f, 17);
+            Hang("frock" + name, 46, "hips", new(side * W * .7f, 400), new(side * H, end), c =>
+            {
+                var skirt = new Drapery($"{side * (W + 12)},386 {side * W * .12f},398",
+                    $"{side * (H + flare + 8)},{(end + 396) / 2} {side * H * .5f},{(end + 406) / 2}",
+                    $"{side * (H + flare * 1.7f + 12)},{end - 34} {side * H * .96f},{end} {side * H * .62f},{end - 16}", 10, 4, 2.2f, 3.4f)
+                    { Turned = end > 700 };
+                skirt.Draw(c, tone, lining, Lustre.Velvet, trim: Metal.Base, border: 8 / (end - 390),
+                    print: Suit.Below == SuitBelow.RidingCoat ? () => Panes(c, skirt, 4, 7, .17f) : null);
+            }, .4f, 17);
     }
 
     /// <summary>Half a coat: two pointed tails that fly behind each step.</summary>

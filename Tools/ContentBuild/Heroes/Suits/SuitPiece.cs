@@ -39,7 +39,7 @@ abstract class SuitPiece(SuitKit kit)
         SuitBelow.Nightgown => Shades.Of(Boots.Base.Mix(Tone.Dusk, .5f)),
         SuitBelow.Hakama => Shades.Of(Colour.Base.Mix(Tone.Dusk, .6f)),
         SuitBelow.LabCoat => Tinted(.24f),
-        SuitBelow.RidingCoat => Shades.Of(Tone.Hex("DCCCB0")),
+        SuitBelow.RidingCoat => Shades.Of(Tone.Hex("F8F0E6")) with { Shade = Tone.Hex("C4B4DC") },
         SuitBelow.Bolt => Shades.Of(Colour.Base.Mix(Cloth.Base, .9f)),
         SuitBelow.Leaves => Shades.Of(Cloth.Base.Times(Tone.Hex("B4B4B4"))),
         _ => Cloth,
@@ -54,6 +54,10 @@ abstract class SuitPiece(SuitKit kit)
         colour.ToHsl(out var hue, out _, out var light);
         return hue is > 40 and < 55 && light > 60 ? Shades.Of(colour) with { Shade = colour.Mix(Tone.Hex("C86A2C"), .42f) } : Shades.Of(colour);
     }
+
+    /// <summary>What a lamplighter's cloth shows: the panes of his lantern, some of them lit.</summary>
+    protected void Panes(SKCanvas c, Drapery cloth, int columns, int rows, float high) =>
+        PaneWeave.Draw(c, cloth, columns, rows, high, Metal.Base, Tone.Hex("FFB83E"), Tone.Hex("2A459E"), Tone.Hex("5C9EF0"));
 
     /// <summary>How far folds stand out at a hem: less on short legs, where they would tear it.</summary>
     protected float Waving(float most) => most * Frame.Build.Height;

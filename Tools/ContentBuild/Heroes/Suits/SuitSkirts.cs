@@ -129,6 +129,12 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 Waving(34), 4, 2, 7, 3.6f, 7, 2, 4.6f) { Hips = .04f };
             gown.Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f, () =>
             {
+                foreach (var (nose, down, along, rise, half) in new[] { (.03f, .83f, .2f, -.07f, 27f), (.58f, .66f, .2f, -.04f, 26),
+                    (.92f, .85f, -.16f, -.03f, 20) })
+                {
+                    var (from, over, to) = (gown.At(nose, down), gown.At(nose + along * .5f, down + rise), gown.At(nose + along, down));
+                    new Koi(FormattableString.Invariant($"{from.X},{from.Y} {over.X},{over.Y} {to.X},{to.Y}"), half, along > 0 ? 1 : -1).Draw(c);
+                }
                 // air rises from where the water breaks
                 foreach (var (across, down, size) in new[] { (.08f, .86f, 13f), (.15f, .74f, 8), (.24f, .84f, 10), (.2f, .58f, 6), (.4f, .8f, 8),
                     (.52f, .78f, 13), (.58f, .62f, 7), (.7f, .82f, 9), (.76f, .66f, 11), (.88f, .84f, 14), (.9f, .7f, 7) })
@@ -263,14 +269,6 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 .Draw(c, tone, tone.Shade.Mix(tone.Line, .3f), Lustre.Silk, trim: i == 1 ? Glow : null, border: .07f), .35f);
     }
 
-    static void Camellia(SKCanvas c)
-    {
-        using var petals = Geo.Star(0, 0, 17, 5, .62f, 4);
-        c.Fill(petals, Metal.Light);
-        using var heart = Geo.Disc(0, 0, 4.5f);
-        c.Fill(heart, Metal.Shade);
-    }
-
     static void Heart(SKCanvas c) => c.Move(0, 0, () =>
     {
         using var heart = Prints.Heart;
@@ -285,13 +283,19 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Hang("curtainBack", 21, "hips", new(0, 400), new(-H, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},720 {H + 40},650",
             $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H * .5f},{end - 50} {H + 86},{end - 250}", 14, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool),
             .6f);
-        OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => new Drapery($"{-W * .1f},398 {W + 9},388",
+        OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => Silk(c, new Drapery($"{-W * .1f},398 {W + 9},388",
             $"{H * .46f},650 {H + 104},670", $"{H},{end - 120} {H + 130},{end - 80} {H + 256},{end - 60}", 14, 4, 2.6f, 5, 3)
-            { Hips = .04f, Turned = true, TurnedFrom = .04f, Falls = .16f, Late = .7f, Sign = Camellia }
-            .Draw(c, Colour, lining, Lustre.Velvet, velvet, Metal.Base), .6f, 18));
-        OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
+            { Hips = .04f, Turned = true, TurnedFrom = .04f, Falls = .16f, Late = .7f }, 10), .6f, 18));
+        OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => Silk(c, new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
-            17, 5, 2.6f, 4.4f, 3, 4) { Hips = .3f, Turned = true, Late = .6f, Sign = Camellia }
-            .Draw(c, Colour, lining, Lustre.Velvet, velvet, Metal.Base), .7f, 18));
+            17, 5, 2.6f, 4.4f, 3, 4) { Hips = .3f, Turned = true, Late = .6f }, 14), .7f, 18));
+
+        // the camellias of her fan have fallen on it
+        void Silk(SKCanvas c, Drapery cloth, int camellias) => cloth.Draw(c, Colour, lining, Lustre.Velvet, velvet, Metal.Base,
+            print: () => StrewnCloth.Draw(c, cloth, camellias, .3f, 1.65f, i =>
+            {
+                foreach (var turn in new[] { 20, 160 }) c.Move(0, 0, () => c.Part($"0,14! 9,26 0,42! -9,26", Metal, .4f), turn: turn + i * 30);
+                SilkFan.Blossom(c);
+            }));
     }
 }

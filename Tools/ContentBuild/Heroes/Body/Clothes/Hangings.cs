@@ -46,9 +46,21 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         {
             const float over = .075f;
             var band = new Ribbon([.. Curve.Points(line).Select(p => new SKPoint(p.X * side, p.Y))],
-                t => width * (.42f + .58f * MathF.Min(1, t * 1.6f)) * (1 - .8f * t * t * t) * (1 - .72f * MathF.Exp(-MathF.Pow((t - turns) / over, 2))));
+                t => width * (.42f + .58f * MathF.Min(1, t * 1.6f)) * (1 - .2f * t * t * t) * (1 - .72f * MathF.Exp(-MathF.Pow((t - turns) / over, 2))));
+            Fringe(c, band);
             Piece(c, band, turns - .01f, 1, wool with { Base = wool.Base.Mix(wool.Shade, .4f) });
             Piece(c, band, 0, turns + .01f, wool);
+        }
+
+        static void Fringe(SKCanvas c, Ribbon band)
+        {
+            var away = (band.End - band.Point(.97f, 0)).Unit();
+            for (var i = -3; i <= 3; i++)
+            {
+                var (root, middle) = (band.Point(.985f, i * .28f), band.Point(1, i * .3f) + away.Times(20));
+                using var tassel = new Ribbon([root, middle, middle + away.Times(22 + i % 2 * 6) + new SKPoint(0, 9)], Ribbon.Widths(5, 6, 6.4f, 1.5f)).Outline;
+                c.Part(tassel, Shades.Brass, 2.3f, .4f);
+            }
         }
 
         static void Piece(SKCanvas c, Ribbon band, float from, float to, Shades tone)
@@ -59,8 +71,14 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             {
                 if (to >= 1)
                 {
-                    using var hem = band.Slice(.89f, .94f, _ => -1.1f, _ => 1.1f);
-                    c.Fill(hem, Tone.Paper.Mix(tone.Shade, .12f));
+                    foreach (var (begins, ends, thread) in new[]
+                    {
+                        (.60f, .62f, Tone.Gold), (.64f, .66f, Tone.Gold), (.78f, .80f, Tone.Gold), (.82f, .88f, Tone.Paper), (.90f, .92f, Tone.Gold),
+                    })
+                    {
+                        using var stripe = band.Slice(begins, ends, _ => -1.1f, _ => 1.1f);
+                        c.Fill(stripe, thread.Mix(tone.Shade, .1f));
+                    }
                 }
                 // folds run together where it turns over
                 foreach (var (u, length) in new[] { (-.45f, .26f), (.1f, .34f), (.6f, .22f) })

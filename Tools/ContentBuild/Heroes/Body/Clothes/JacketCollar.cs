@@ -26,11 +26,18 @@ sealed class JacketCollar(Frame frame)
             JacketKind.Stand => Curve.Closed($"{n - 1},100! {n + 12},103 {n + 25},118 {n + 33},150 {Gap + 14},199 {Gap + 1},219!"),
             _ => Curve.Closed($"{n},112! {n + 34},130 {n + 47},161 {Gap + 12},208! {Gap - 11},216! {n - 2},166"),
         };
-        Laid(c, flap, tone, side);
+        Laid(c, flap, jacket.Kind == JacketKind.Lapel ? Facing(jacket) : tone, side);
         if (jacket.Kind != JacketKind.Lapel) return;
-        using var piping = new Ribbon(Curve.Points($"{n + 43},215 {Gap + 12},268 {Gap + 1},325"), _ => 1.7f).Outline;
+        using var piping = new Ribbon(Curve.Points($"{n + 43},215 {Gap + 12},268 {Gap + 1},325"), _ => 2.4f).Outline;
         using var own = side > 0 ? new SKPath(piping) : piping.Mirrored();
         c.Fill(own, accent.Base);
+    }
+
+    /// <summary>Lapels show the finer cloth of the inner side: on a pale coat in a breath of its accent, on others darker.</summary>
+    static Shades Facing(Jacket jacket)
+    {
+        jacket.Color.ToHsl(out _, out _, out var light);
+        return Shades.Of(light > 75 ? jacket.Color.Mix(jacket.Accent, .34f) : jacket.Color.Mix(Tone.Night, .42f)).Crisp;
     }
 
     public SKPoint[] ShawlWay(Jacket jacket) => Curve.Points($@"{frame.Neck - 3},103 {frame.Neck + 14},132 {frame.Neck + 25},180 {Gap + 8},262

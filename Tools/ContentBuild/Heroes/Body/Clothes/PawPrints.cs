@@ -15,18 +15,12 @@ static class PawPrints
             var (t, foot) = ((float)i / Steps, i % 2 == 0 ? 9 : -9);
             var (x, y) = lifted ? (wide + high * (.56f - .5f * t), hem - high * (.2f + .36f * t) + foot)
                 : (wide * (.98f - .2f * t) + foot, hem - 40 - high * .62f * t);
-            c.Move(side * x, y, () => Paw(c, thread), 1.15f - .1f * i, side * (lifted ? -50 : 8));
+            using var paw = Paw;
+            c.Move(side * x, y, () => c.Fill(paw, thread), 1.15f - .1f * i, side * (lifted ? -50 : 8));
         }
     }
 
-    static void Paw(SKCanvas c, SKColor thread)
-    {
-        using var pad = Curve.Closed($"0,-4 9,3 8,10 0,8 -8,10 -9,3");
-        c.Fill(pad, thread);
-        foreach (var (x, y) in new[] { (-11f, -4f), (-4.4f, -11), (4.4f, -11), (11, -4) })
-        {
-            using var toe = Curve.Oval(x, y, 3, 4.2f);
-            c.Fill(toe, thread);
-        }
-    }
+    /// <summary>It points up, and is 28 wide.</summary>
+    public static SKPath Paw => new[] { Curve.Closed($"0,-4 9,3 8,10 0,8 -8,10 -9,3"), Curve.Oval(-11, -4, 3, 4.2f), Curve.Oval(-4.4f, -11, 3, 4.2f),
+        Curve.Oval(4.4f, -11, 3, 4.2f), Curve.Oval(11, -4, 3, 4.2f) }.United();
 }

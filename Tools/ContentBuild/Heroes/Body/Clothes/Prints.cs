@@ -30,8 +30,8 @@ static class Prints
     /// <param name="end">from where down there are no more of these</param>
     public static void AllOver(SKCanvas c, PrintKind print, SKColor color, float half = 0, float end = float.MaxValue)
     {
-        if (print is not (PrintKind.Check or PrintKind.Dots or PrintKind.Blossoms)) return;
-        var (box, pitch) = (c.LocalClipBounds, print == PrintKind.Blossoms ? 58 : 36);
+        if (print is not (PrintKind.Check or PrintKind.Dots or PrintKind.Blossoms or PrintKind.Fish or PrintKind.Cogs)) return;
+        var (box, pitch) = (c.LocalClipBounds, print is PrintKind.Check or PrintKind.Dots ? 36 : 58);
         var (columns, rows) = (Steps(box.Left, box.Right), Steps(box.Top, box.Bottom));
         if (print == PrintKind.Check)
         {
@@ -49,15 +49,20 @@ static class Prints
                     (x, narrow) = (half * MathF.Sin(round), MathF.Cos(round));
                 }
                 // of one that is cut off by an edge only a scrap would be left
-                if (narrow < (print == PrintKind.Blossoms ? .62f : .4f)) continue;
+                if (narrow < (pitch == 58 ? .62f : .4f)) continue;
                 c.Save();
                 c.Translate(x, row * pitch);
                 c.Scale(narrow, 1);
                 c.Move(0, 0, () =>
                 {
-                    if (print == PrintKind.Dots) Fill(c, Geo.Disc(0, 0, 4.5f), color);
-                    else Blossom(c, color);
-                }, (row + column) % 3 == 0 ? .65f : 1, row * 31 + column * 47);
+                    switch (print)
+                    {
+                        case PrintKind.Dots: Fill(c, Geo.Disc(0, 0, 4.5f), color); break;
+                        case PrintKind.Fish: WovenThings.Fish(c, color); break;
+                        case PrintKind.Cogs: WovenThings.Cog(c, color); break;
+                        default: Blossom(c, color); break;
+                    }
+                }, (row + column) % 3 == 0 ? .65f : 1, print == PrintKind.Fish ? (row & 1) * 180 - 24 : row * 31 + column * 47);
                 c.Restore();
             }
 

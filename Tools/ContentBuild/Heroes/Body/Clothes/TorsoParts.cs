@@ -110,6 +110,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
                         foreach (var side in new[] { -1, 1 }) c.Stroke($@"{x + side * 9},{y} {x + side * 7},{y + 10}
                             {x - side * 3},{y + 20}", 4.5f, thread, .4f, .1f);
                 break;
+            case TopKind.Knit when _top.Print == PrintKind.Bands: WovenThings.Flakes(c, 302, _top.Accent); break;
             case TopKind.Hoodie when !wear.Skirted:
                 using (var band = Curve.Closed($"-200,{hem - 22}! 0,{hem - 13} 200,{hem - 22}! 200,{hem + 40}! -200,{hem + 40}!")) c.Fill(band, _accent.Base);
                 c.Trace($"-200,{hem - 22} 0,{hem - 13} 200,{hem - 22}", _tone.Line.Thin(.6f), 2.2f);
@@ -228,6 +229,16 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         static float Wound(float t) => 8 * MathF.Sin(MathF.Min(1, .12f + t * 5) * MathF.PI / 2);
     }
 
+    /// <summary>A white hood is lined with the colour of its cord.</summary>
+    Shades Lining
+    {
+        get
+        {
+            _top.Color.ToHsl(out _, out _, out var light);
+            return light > 90 ? _accent : _tone;
+        }
+    }
+
     void HoodFront(SKCanvas c, int side)
     {
         using var half = Collar(frame, side);
@@ -238,7 +249,8 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
             var n = frame.Neck;
             using var within = Curve.Closed($@"{side * (n - 8)},104! {side * (n + 11)},122 {side * (n + 21)},150
                 {side * (n + 9)},174 {-side * 4},200! {-side * 8},170!");
-            c.Shade(within, _tone);
+            c.Fill(within, Lining.Base);
+            c.Shade(within, Lining);
             c.Stroke($"{side * (n + 34)},138 {side * (n + 32)},162 {side * (n + 6)},182", 3.4f, _tone.Shade, .4f, .1f);
         });
         // a blanket that is buttoned over it would let one see the end of the cord alone
@@ -273,6 +285,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         using var outer = Curve.Both($"0,104 {n + 26},106 {n + 50},130 {n + 56},168 0,206");
         c.Part(outer, tone, 2.4f);
         using var inner = Curve.Both($"0,112 {n + 16},116 {n + 34},136 {n + 36},176 0,196");
-        c.Fill(inner, tone.Shade.Mix(tone.Line, .3f));
+        var lining = wear.Jacket?.Kind == JacketKind.Hood ? tone : Lining;
+        c.Fill(inner, lining.Shade.Mix(lining.Line, .3f));
     }
 }

@@ -14,6 +14,7 @@ sealed class Waistwear(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     public void Add()
     {
         if (wear.Has(Trim.Champion)) trunk.Round(puppet.Part("champion", Depth, trunk.Hold, Champion, 30), 12);
+        if (wear.Has(Trim.Belt)) trunk.Round(puppet.Part("belt", Depth, trunk.Hold, Belt, 30), 12);
         if (!wear.Has(Trim.Galley)) return;
         const float top = 440, end = 700;
         puppet.Node("galley", "hips", 0, top, new RigSpring(new(0, end), 60, 8, .6f, .5f, .8f));
@@ -37,6 +38,23 @@ sealed class Waistwear(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         });
         Plate(c, 0, low, 42, 35);
         c.Icon("star", 0, low, 40, look.Accent, Shades.Brass.Line, 3);
+    }
+
+    /// <summary>Of the leather of the shoes, with a heavy buckle.</summary>
+    void Belt(SKCanvas c)
+    {
+        const float low = 438;
+        var (leather, hip) = (Shades.Of(wear.ShoeColor), trunk.Width(low, -7));
+        using var belt = new Ribbon(Curve.Points($"{-hip},{low - 8} 0,{low + 3} {hip},{low - 8}"), static _ => 10).Outline;
+        c.Throw(belt, 2, 6);
+        c.Part(belt, leather, 2.4f, .4f);
+        using var buckle = Curve.Closed($"-17,{low - 12}! 17,{low - 12}! 17,{low + 18}! -17,{low + 18}!");
+        c.Throw(buckle, 2, 5);
+        c.Rim(buckle, Shades.Brass.Line, 2.2f);
+        c.Metal(buckle, Shades.Brass);
+        using var hole = Curve.Closed($"-9,{low - 5}! 9,{low - 5}! 9,{low + 11}! -9,{low + 11}!");
+        c.Part(hole, leather, 1.8f, .3f);
+        c.Cord($"-15,{low + 3}! 16,{low + 3}!", Shades.Brass, 6, 3.4f);
     }
 
     static void Plate(SKCanvas c, float x, float y, float half, float high)

@@ -4,30 +4,53 @@ namespace Pelso.ContentBuild.Heroes;
 
 sealed partial class Flourish
 {
-    /// <summary>The staff draws a second, thinner moon into the night, which fades among its stars.</summary>
+    /// <summary>The staff draws a second moon into the night, of jade. The moon's phases ride on it, and blossoms follow.</summary>
     void Moonlight(SKCanvas c)
     {
-        const float radius = 190, from = -8, to = -172;
-        var green = Glowing("4CE0A4", "C4FFE4", "1EA878");
-        Fading(c, Spiral(radius, from - 30), Spiral(radius, to), () => Burn(c, green, 22,
-            Streak([.. Enumerable.Range(0, 19).Select(static i => Spiral(radius, from + (to - from) * i / 18))], 18, 30, 31, 27, 15, 0)));
-        foreach (var (turn, off, size) in new[] { (-30f, 50f, 15f), (-50, -50, 11), (-70, 50, 18), (-92, -48, 12), (-112, 46, 14), (-134, -44, 11),
-            (-152, 44, 13) })
+        const float radius = 186, from = -3, to = -186;
+        var jade = Solid("34CE90", "B8FFDC", "128A66", "0B4A48");
+        var band = new Ribbon([.. Enumerable.Range(0, 19).Select(static i => Spiral(radius, from + (to - from) * i / 18))],
+            Ribbon.Widths(0, 26, 40, 44, 36, 20, 0));
+        DrawnLight.Draw(c, band, jade);
+        foreach (var (along, full, size) in new[] { (.26f, 1f, 25f), (.43f, .62f, 24), (.59f, .3f, 20), (.73f, .1f, 14) })
+        {
+            var at = band.Point(along, 0);
+            c.Move(at.X, at.Y, () => Phase(c, size, full, jade.Line));
+        }
+        foreach (var (turn, off, size, spin) in new[] { (-34f, 66f, 1.1f, 10f), (-62, -62, .8f, 40), (-84, 70, 1.2f, 70), (-118, -54, .9f, 20),
+            (-136, 62, .95f, 50), (-166, 52, .7f, 0) })
         {
             var at = Spiral(radius + off, turn);
-            Sparks(c, green, (at.X, at.Y, size));
+            c.Move(at.X, at.Y, () => Prints.Blossom(c, Tone.Hex("FF9CC8")), size, spin);
         }
     }
 
-    /// <summary>The lamp pours out its light, and stars follow it through the dark.</summary>
+    /// <summary>A moon of gold, as much of it lit as there is of the month.</summary>
+    static void Phase(SKCanvas c, float radius, float lit, SKColor night)
+    {
+        using var disc = Geo.Disc(0, 0, radius);
+        using var shade = Geo.Disc(radius * 2 * lit, radius * .5f * lit, radius);
+        using var moon = lit < 1 ? disc.Op(shade, SKPathOp.Difference) : Geo.Disc(0, 0, radius);
+        c.Line(disc, night, 5);
+        c.Fill(disc, night.Mix(Tone.Dusk, .4f));
+        c.Fill(moon, Tone.Hex("FFF6C4"), Tone.Hex("FFC94A"));
+        c.Crescent(moon, new(-3, -3), Tone.Hex("F0972A"));
+    }
+
+    /// <summary>The lamp pours out its light, from which tongues lick, and panes of its coloured glass fly along.</summary>
     void Beacon(SKCanvas c)
     {
-        Blaze(c, Gold, [.. Licking([.. Enumerable.Range(0, 10).Select(static i => Spiral(156, -8 - 18 * i))], 28, .08f, .3f, .52f)]);
-        foreach (var (turn, off, size) in new[] { (-34f, 46f, 17f), (-52, -40, 10), (-68, 46, 13), (-86, -42, 14), (-104, 46, 15), (-124, -40, 11),
-            (-142, 44, 13), (-160, -34, 9) })
+        var amber = Solid("FFB21E", "FFE98A", "F07A12", "8A3E12");
+        var stream = new Ribbon([.. Enumerable.Range(0, 15).Select(static i => Spiral(150, -4 - 13 * i))], Ribbon.Widths(0, 30, 42, 44, 38, 24, 0));
+        foreach (var (from, aside, wide) in new[] { (.12f, 78f, 16f), (.34f, 74, 18), (.42f, -56, 14) })
+            DrawnLight.Draw(c, new Ribbon([stream.Beside(from, 0), stream.Beside(from + .16f, -aside * .5f), stream.Beside(from + .32f, -aside * .84f),
+                stream.Beside(from + .48f, -aside)], Ribbon.Widths(wide, wide * 1.2f, wide * .7f, 0)), amber);
+        DrawnLight.Draw(c, stream, amber);
+        foreach (var (turn, off, size, spin) in new[] { (-30f, 54f, 1f, 12f), (-54, -62, .8f, -30), (-66, 84, .7f, 60), (-96, 78, 1.1f, 34),
+            (-122, -76, .7f, 10), (-134, 76, .8f, -20), (-160, 52, .6f, 40) })
         {
-            var at = Spiral(156 + off, turn);
-            Sparks(c, Gold, (at.X, at.Y, size));
+            var (at, glass) = (Spiral(156 + off, turn), Tone.Hex(turn < -90 ? "5AA0F4" : "FFB836"));
+            c.Move(at.X, at.Y, () => c.Facets([new(0, -24), new(14, 0), new(0, 24), new(-14, 0)], glass, .44f, 2.6f), size, spin);
         }
     }
 

@@ -69,7 +69,11 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         foreach (var (far, wide, colour) in new[] { (1f, 1f, tone.Shade), (.9f, .8f, tone.Base), (.74f, .56f, tone.Light), (.52f, .3f, Tone.White) })
         {
             using var fire = tongues.Select(tongue => new Ribbon(tongue.Way, t => tongue.Half * wide * Taper(t / far)).Outline).United();
-            if (far == 1) c.Soft(fire, tone.Base.Fade(.6f), 9);
+            if (far == 1)
+            {
+                c.Soft(fire, tone.Base.Fade(.6f), 9);
+                c.Line(fire, tone.Shade.Mix(Tone.Ink, .45f), 4);
+            }
             c.Fill(fire, colour);
         }
 
@@ -152,12 +156,12 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
             c.Move(x, y, () => c.Part($"0,-28! 11,-6 0,34! -11,-6", Stone, .6f), size, turn);
     }
 
-    /// <summary>The bow is alive: from its upper end a bough grows back over her head, with a leaf at each bend.</summary>
+    /// <summary>The bow is alive: from its upper end a bough in bloom grows back over her head, with a leaf at each bend.</summary>
     void Bough(SKCanvas c)
     {
         const int leaves = 11;
-        var bough = new Ribbon(Curve.Points("196,-30 250,-70 292,-190 288,-330 226,-460 130,-540"), Ribbon.Widths(9, 10, 9, 7, 5, 0));
-        LightBand.Draw(c, bough, Stone with { Light = Suit.Glow });
+        var bough = new Ribbon(Curve.Points("196,-30 250,-70 292,-190 288,-330 226,-460 130,-540"), Ribbon.Widths(9, 17, 19, 16, 10, 0));
+        DrawnLight.Draw(c, bough, Stone with { Light = Suit.Glow });
         for (var i = 0; i < leaves; i++)
         {
             var along = (i + 1f) / leaves;
@@ -168,6 +172,11 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
                 c.Part($"0,0! 17,-16 17,-46 2,-74! -15,-46 -14,-16", Stone with { Base = Stone.Base.Mix(Suit.Glow, i % 3 * .2f) }, .8f);
                 c.Stroke($"0,-4 2,-34 2,-62", 2.4f, Stone.Line, .1f);
             }, 1.15f - along * .4f, way + (i == leaves - 1 ? 0 : i % 2 == 0 ? 48 : -48));
+        }
+        foreach (var (along, across, size) in new[] { (.14f, .4f, 1f), (.32f, -.5f, 1.5f), (.5f, .5f, 1.25f), (.66f, -.5f, 1.3f), (.84f, .3f, .9f) })
+        {
+            var at = bough.Point(along, across);
+            c.Move(at.X, at.Y, () => Prints.Blossom(c, Tone.Hex("FFD86A")), size, along * 300);
         }
     }
 
@@ -199,7 +208,15 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     /// <summary>They come from the blade and fly round her on a path of light, each with its wings in another place.</summary>
     void Butterflies(SKCanvas c)
     {
-        LightBand.Draw(c, new Ribbon(Curve.Points("4,296 -117,330 -250,240 -308,67 -280,-119 -170,-270"), Ribbon.Widths(2, 11, 18, 18, 12, 0)), Amber);
+        var wing = new Ribbon(Curve.Points("-4,252 -48,318 -150,322 -262,226 -312,60 -280,-119 -170,-270"), Ribbon.Widths(4, 30, 40, 42, 36, 23, 0));
+        DrawnLight.Draw(c, wing, Amber with { Line = Suit.Panel });
+        // its edge is that of her wings
+        using (var rim = wing.Slice(.06f, 1, _ => -wing.DarkEdge, _ => -.7f * wing.DarkEdge)) c.Fill(rim, Suit.Panel);
+        for (var along = .14f; along < .94f; along += .045f)
+        {
+            var at = wing.Point(along, -.85f * wing.DarkEdge);
+            c.Spot(at.X, at.Y, 3.4f, 3.4f, Tone.White, .8f);
+        }
         Sparks(c, Gold, (-60, 350, 13), (-190, 352, 9), (-226, 210, 11), (-346, 130, 14), (-290, 30, 9), (-340, -70, 10), (-250, -110, 9));
         foreach (var (x, y, turn, size, near, far) in new[] { (-120f, 282f, 190f, 1.15f, 1f, .78f), (-262, 180, 150, 1.25f, 1, .4f),
             (-292, -10, 214, 1, .7f, 1), (-246, -170, 160, .74f, 1, .5f) })
@@ -237,44 +254,12 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         c.Part($"0,-18 4,0 0,32! -4,0", brown, 0);
     }
 
-    /// <summary>It leaps from the tail over his head to the claws, and shoots out between them.</summary>
-    void Lightning(SKCanvas c)
-    {
-        Leap(c, 17, 27, "96,184 190,100 262,-50 290,-170 284,-280 240,-372");
-        Sparks(c, Gold, (300, 40, 13), (196, -20, 10), (318, -150, 15), (206, -150, 9), (326, -312, 12));
-        foreach (var (at, turn) in CatGauntlet.Gaps)
-            c.Move(at.X, at.Y, () =>
-            {
-                // between pale blades only a dark edge shows it
-                var bolt = Curve.Poly(6, 20, 24, 92, 12, 96, 26, 160, 14, 163, 6, 262, -8, 150, 4, 147, -8, 84, 4, 81);
-                c.Line(bolt, Tone.Hex("D8620A"), 5);
-                Burn(c, Gold, 8, bolt);
-            }, turn: turn);
-    }
-
-    /// <summary>A flash along a way from which it strays to both sides in turn, with a step back at each second bend.</summary>
-    static void Leap(SKCanvas c, float half, float strays, string way)
-    {
-        const int bends = 11;
-        var path = new Ribbon(Curve.Points(way), _ => strays);
-        SKPoint Bend(int i, int edge)
-        {
-            var t = i is 0 or bends ? (float)i / bends : (i + (i % 2 == 0 ? -.36f : .36f)) / bends;
-            return path.Point(t, (i % 2 * 2 - 1) * (.45f + i * .618f % .55f) + edge * half / strays * MathF.Sin(t * MathF.PI));
-        }
-        var along = Enumerable.Range(0, bends + 1);
-        using var b = new SKPathBuilder();
-        b.AddPoly([.. along.Select(i => Bend(i, 1)), .. along.Reverse().Select(i => Bend(i, -1))], true);
-        using var flash = b.Detach();
-        Burn(c, Gold, half * .7f, flash);
-    }
-
     /// <summary>What the heart sends out goes in an arc over her head and round her, and grows with the distance.</summary>
     void Calls(SKCanvas c)
     {
         var pink = Glowing("FF3E86", "FF9CC4", "E01E66");
         var glass = pink with { Base = Tone.Hex("FF6FA8"), Light = Tone.Hex("FFE0EE"), Line = Tone.Hex("8E1450") };
-        LightBand.Draw(c, new Ribbon(Curve.Points("20,196 120,226 230,180 330,60 376,-110 330,-270"), Ribbon.Widths(2, 9, 15, 18, 13, 0)), glass);
+        DrawnLight.Draw(c, new Ribbon(Curve.Points("20,196 120,226 230,180 330,60 376,-110 330,-270"), Ribbon.Widths(2, 12, 21, 25, 18, 0)), glass);
         foreach (var (x, y, size, turn) in new[] { (92f, 222f, .42f, -34f), (186, 208, .62f, -18), (290, 120, .86f, -34), (366, -40, 1.1f, -14) })
             c.Move(x, y, () =>
             {
@@ -299,28 +284,43 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         StaveBand.Draw(c, band, Colour, Dark.Line, 122, (.34f, .1f, 44), (.54f, -.2f, 50), (.74f, .1f, 46));
     }
 
-    /// <summary>Air that the runner leaves behind, and the wave that the tips push before them.</summary>
+    /// <summary>The wave that the tips push before them, with the checks of the finish in it.</summary>
     void Rush(SKCanvas c)
     {
-        foreach (var (x, from, to, wide) in new[] { (214f, -120f, -400f, 7f), (60, -230, -480, 9), (-20, -170, -420, 7), (-84, -240, -500, 5),
-            (-150, -210, -440, 8) })
-            Trail(c, Air, new(x, from), new(x, to), wide * .8f, 0, wide, wide * .8f, wide * .4f, 0);
+        const int checks = 26;
+        var air = Solid("34BCF2", "B4F2FF", "1C84D0", "12407E");
+        foreach (var (x, from, to, wide) in new[] { (-70f, -214f, -430f, 10f), (-146, -190, -470, 13), (70, -262, -470, 8) })
+            DrawnLight.Draw(c, new Ribbon([new(x, from), new(x, (from + to) / 2), new(x, to)], Ribbon.Widths(0, wide, wide * .7f, 0)), air);
         // as before the bow of a ship
-        Fading(c, new(0, 330), new(0, -420), () => Burn(c, Air, 11, Streak(
-            [.. Enumerable.Range(-15, 31).Select(static i => new SKPoint(14.6f * i, 326 - 3.3f * i * i))], 0, 12, 17, 18, 17, 12, 0)));
-        Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
+        var wave = new Ribbon(Curve.Points("196,18 212,130 168,246 88,314 0,332 -82,306 -142,226 -180,100 -218,-50 -234,-230 -214,-430"),
+            Ribbon.Widths(0, 24, 35, 39, 40, 40, 38, 34, 26, 15, 0));
+        DrawnLight.Draw(c, wave, air);
+        for (var i = 0; i < checks; i++)
+            for (var row = 0; row < 2; row++)
+            {
+                var (from, across) = (.08f + .8f * i / checks, wave.DarkEdge * (.42f + .25f * row));
+                using var check = wave.Slice(from, from + .8f / checks, _ => across, _ => across + wave.DarkEdge * .25f);
+                c.Fill(check, (i + row) % 2 == 0 ? air.Line : Tone.White);
+            }
+        Sparks(c, Air, (250, 196, 17), (262, 60, 12), (-206, 268, 15), (-276, 120, 13), (-290, -130, 16), (120, -350, 13));
     }
 
     void Petals(SKCanvas c)
     {
         var silk = Solid("FFA2BC", "FFF2F4", "F2688E", "9C1E4C");
-        LightBand.Draw(c, new Ribbon([.. Enumerable.Range(0, 17).Select(static i => Spiral(154, -34 - 8.5f * i))], Ribbon.Widths(0, 21, 30, 24, 15, 0)), silk);
+        var band = new Ribbon([.. Enumerable.Range(0, 17).Select(static i => Spiral(154, -34 - 8.5f * i))], Ribbon.Widths(0, 24, 36, 34, 21, 0));
+        DrawnLight.Draw(c, band, silk);
         foreach (var (turn, radius, size) in new[] { (-38f, 190f, 1f), (-62, 202, .8f), (-84, 190, .95f), (-74, 130, .7f), (-108, 184, .8f),
             (-50, 244, .8f), (-72, 258, .6f), (-94, 266, .8f), (-122, 236, .9f), (-98, 146, .55f), (-130, 176, .6f), (-140, 282, .7f), (-158, 220, .8f),
             (-172, 268, .6f) })
         {
             var at = Around(0, 0, radius, turn);
             c.Move(at.X, at.Y, () => c.Part($"0,-26! 14,-12 13,8 0,26! -9,8 -10,-12", Stone, .6f), size, turn * 3);
+        }
+        foreach (var (along, across, size) in new[] { (.2f, .3f, 1.1f), (.38f, -.3f, 1.5f), (.56f, .3f, 1.35f), (.73f, -.2f, 1f) })
+        {
+            var at = band.Point(along, across);
+            c.Move(at.X, at.Y, () => SilkFan.Blossom(c), size, along * 400);
         }
     }
 
@@ -335,7 +335,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
             c.Move(at.X, at.Y, () => c.Part(cog, Metal, 2, .4f), turn: turn);
         }
         foreach (var (from, radius, wide) in new[] { (10f, 112f, 21f), (190, 112, 21), (-40, 146, 11), (140, 146, 11) })
-            LightBand.Draw(c, new Ribbon(Arc(0, 186, radius, from, from + 140), Ribbon.Widths(0, wide * .45f, wide * .9f, wide, 0)),
+            DrawnLight.Draw(c, new Ribbon(Arc(0, 186, radius, from, from + 140), Ribbon.Widths(0, wide * .45f, wide * .9f, wide, 0)),
                 Solid("3CDC9C", "D8FFE4", "149A78", "0A5450"));
     }
 

@@ -61,7 +61,8 @@ sealed class SilkFan(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Move(x, y, () => Blossom(c), size, turn);
     }
 
-    static void Blossom(SKCanvas c)
+    /// <summary>A camellia, as it is painted on the silk.</summary>
+    public static void Blossom(SKCanvas c)
     {
         for (var i = 0; i < 5; i++)
             c.Move(0, 0, () =>

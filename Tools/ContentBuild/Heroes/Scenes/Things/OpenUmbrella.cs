@@ -2,12 +2,14 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Who stands below it sees the day through its cloth, on which blossoms are printed. 0 is where all its ribs meet.</summary>
+/// <summary>
+/// Who is below it sees the day through its cloth, on which blossoms are printed. 0 is where all its ribs meet, and the pole of one that "stands".
+/// </summary>
 static class OpenUmbrella
 {
     const int Ribs = 10;
 
-    static readonly Shades _steel = Shades.Of(Tone.Hex("C4CAE8"));
+    static readonly Shades _steel = Shades.Of(Tone.Hex("C4CAE8")), _ash = Shades.Of(Tone.Hex("E0A066"));
 
     public static void Draw(SKCanvas c, SceneLayer layer)
     {
@@ -15,6 +17,15 @@ static class OpenUmbrella
         for (var i = 0; i < Ribs; i++) Gore(c, cloth, i);
         for (var i = 0; i < Ribs; i++) Rib(c, cloth, i);
         c.Spot(0, 0, 60, 46, cloth.Line.Fade(.7f), .3f);
+        if (layer.Has("stands")) Pole(c);
+    }
+
+    static void Pole(SKCanvas c)
+    {
+        c.Cord($"0,0! 0,600!", _ash, 23, 17);
+        c.Trace($"-4,8! -4,600!", _ash.Light, 3.4f);
+        c.Cord($"0,44! 0,76!", _steel, 32, 26);
+        c.Trace($"-7,48! -7,72!", Tone.White, 4);
     }
 
     /// <param name="rib">those between two ribs are on the cloth</param>

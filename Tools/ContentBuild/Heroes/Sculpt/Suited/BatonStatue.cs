@@ -28,7 +28,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     readonly Stuff _robin = Stuff.Of("E8502E", Finish.Leather, .2f), _beak = Stuff.Of("FFC84A", Finish.Leather),
         _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel),
         _glove = new(suit.Panel) { IsGlove = true }, _teal = new(suit.Colour),
-        _brocade = new(suit.Colour.Mix(Tone.Hex("A8FFE0"), .5f), Finish.Silk) { Kind = new Stuff(suit.Colour).Kind },
+        _brocade = Stuff.On(new(suit.Colour), suit.Colour.Mix(Tone.Hex("A8FFE0"), .6f)),
         _lit = new(suit.Cloth.Mix(Tone.Hex("D08AE0"), .5f), Glow: .4f), _deep = Stuff.Of("1E8A80"), _under = Stuff.Of("17666E") with { IsMatt = true },
         _matt = new(suit.Colour) { IsMatt = true, IsDull = true },
         _near = new(suit.Cloth.Mix(Tone.Hex("A070F4"), .5f), Glow: .5f), _far = new(suit.Cloth.Mix(Tone.Hex("0C0524"), .7f)),
@@ -92,10 +92,12 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
             u => (isOnCard && side > 0 ? 4.8f * MathF.Sqrt(MathF.Min(1, u / .16f)) : 4.8f) + 4.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
         clay.Bangle(_teal, body.Shoulder(side) - upper * .3f + upper.Unit() * 18.6f, upper, 4.7f, 1.3f);
         clay.Sleeve(Place.Along(arm.Elbow + fore * (side < 0 || isOnCard ? .81f : .74f), fore.Unit() + bend, Vector3.UnitZ),
-            at => at.X < .16f ? _teal : _white, side > 0 && isOnCard ? 6 : 7, u => 3.3f + (side < 0 ? 1.1f : isOnCard ? 1.5f : .8f) * u, 2, .05f);
+            at => at.X < .16f || isOnCard && at.X is > .74f and < .84f ? _teal : _white, side > 0 && isOnCard ? 6 : 7,
+            u => 3.3f + (side < 0 ? 1.1f : isOnCard ? 1.5f : .8f) * u, 2, .05f);
         if (!isOnCard) return;
-        clay.Lace(arm, _white, _teal, _gold, 6.6f);
-        clay.Undersleeve(arm, side < 0 ? _cloth : _lit);
+        // turned back, and as richly woven as his waistcoat
+        clay.Sleeve(Place.Along(arm.Elbow + fore * .86f, -fore, Vector3.UnitZ), at => at.X is < .08f or > .9f ? _gold
+            : IsDiamond(at) ? _thread : _teal, 11, u => 4.3f + 2.1f * u, 3, .15f, 0, _deep);
     }
 
     void Leg(Sculpture clay, StatueBody body, int side)
@@ -146,6 +148,9 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         new StatueHand(clay, _glove, palm, 1, .82f).Pose(8, (2, 6, 4), (6, 10, 6), (10, 12, 8), (12, 16, 8));
         return arm;
     }
+
+    /// <summary>Large ones run round his cuffs.</summary>
+    static bool IsDiamond(Vector3 at) => MathF.Abs(at.Y * 6 % 1 - .5f) / .34f + MathF.Abs(at.X - .43f) / .24f < 1;
 
     /// <summary>Small diamonds, each row between those of the next.</summary>
     static bool IsWoven(Vector3 at)

@@ -28,13 +28,14 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _frill = Stuff.Of("8E1E4C", Finish.Silk), _pleat = Stuff.Of("4E1236", Finish.Silk) with { Kind = "pleat" },
         _ridge = Stuff.Of("C03858", Finish.Silk, .25f) with { Kind = "pleat" },
         _wine = Stuff.Of("A81E48", Finish.Leather),
+        _brocade = Stuff.Of("B01A48", glow: .15f) with { Kind = "brocade" },
+        _woven = Stuff.On(Stuff.Of("B01A48", glow: .15f) with { Kind = "brocade" }, "FFB85A"),
+        _lace = Stuff.Of("FFE6DC", glow: .2f),
         _valley = Stuff.Of("8E1238") with { Kind = "curtain" },
         _glove = (pose == FanPose.Spin ? Stuff.Of("A03A86", Finish.Silk, .2f) : Stuff.Of("FFF2EA", Finish.Silk, .1f) with { IsGlove = true })
             with { Kind = "glove" },
         // on a small fist silk would break into many lights
         _fist = Stuff.Of("CE4A9E", glow: .3f) with { Kind = "glove", IsGlove = true },
-        _hollow = Stuff.Of("7E2A78", Finish.Silk) with { Kind = "glove" },
-        _sheen = Stuff.Of("E48AC8", Finish.Silk, .3f) with { Kind = "glove" },
         _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _ridged = Stuff.Of("FFC428", Finish.Leather, .7f),
@@ -44,9 +45,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        // as she spins, shadows would lie on her sleeves in blocks
-        clay.IsLight = Spins;
-        var body = new StatueBody(clay, new(16.2f, 12, 6.5f, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(16.2f, 12, Spins ? 8 : 6.5f, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
         body.Trunk(_bodice.Drawn(Trunk), true);
         clay.Laces(body, _gold, .37f, .6f, .25f, 6, .085f);
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
@@ -78,13 +77,20 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         return side > .1f + .05f * at.X ? _side : _red;
     }
 
-    Stuff Sleeve(Vector3 at) => at.X < .34f ? _sleeve.Fold : _glove;
+    Stuff Sleeve(Vector3 at) => at.X < .34f ? _sleeve.Fold : Spins && at.X < .88f ? IsWoven(at) ? _woven : _brocade : _glove;
+
+    /// <summary>Small diamonds of gold thread, each row between those of the next.</summary>
+    static bool IsWoven(Vector3 at)
+    {
+        var (row, across) = (at.X * 17, at.Y * 8);
+        return MathF.Abs(row % 1 - .5f) + MathF.Abs((across + (int)row % 2 * .5f) % 1 - .5f) < .24f;
+    }
 
     /// <summary>One hand shows the fan, and the other one is raised, empty or with a rose.</summary>
     void Arms(Sculpture clay, StatueBody body)
     {
         // a band closes this one higher up
-        Stuff Held(Vector3 at) => Spins && at.X > .2f ? _glove : Sleeve(at);
+        Stuff Held(Vector3 at) => Spins && at.X is > .2f and < .34f ? _brocade : Sleeve(at);
         // it hangs in the light of the stage, and is round all the same
         Stuff Raised(Vector3 at) => at.X > .34f && MathF.Abs(at.Y - .24f) < .12f ? _dim : Sleeve(at);
 
@@ -94,15 +100,18 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
         // as she spins, it is behind her hair
         clay.IsBefore = !Spins;
-        var (stem, caught) = (new Vector3(.88f, .36f, .22f).Unit(), Eyes + pose.Raised + new Vector3(1, 3, 3));
-        var raised = Spins ? body.Hold(-1, caught, stem, .8f, pose.Elbow, Sleeve, _fist, 1.2f, .64f, 0, covered: .36f)
+        var raised = Spins ? body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Sleeve, .64f, 0, .36f)
             : body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Creases.LongGlove.Drawn(Raised), .9f, .5f, .36f);
-        if (Spins) LongGlove(clay, body, raised);
+        if (Spins) CloseSleeve(clay, body, raised);
         RaisedSleeve(clay, body, raised.Elbow);
         if (Spins) Slope(clay, body, shows.Elbow - body.Shoulder(1));
         if (pose.Hand is { } hand)
             new StatueHand(clay, _glove, Place.Along(raised.Wrist, hand.Up, hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, hand.Curls);
-        else clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(caught, stem, Vector3.UnitZ)));
+        else
+        {
+            var tips = new StatueHand(clay, _fist, Place.Along(raised.Wrist, new(.5f, .85f, .2f), new(.6f, -.3f, -.75f)), -1, 1.08f).Pinch(1.35f);
+            clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(tips, new(.9f, .42f, .2f), Vector3.UnitZ)));
+        }
         Bands(clay, body, -1, raised);
         clay.IsBefore = false;
         Bands(clay, body, 1, shows);
@@ -119,8 +128,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         if (Spins)
         {
             Puff(clay, body, side, upper);
+            clay.Lace(arm, _lace, _red, _gold, 7.6f, .8f);
             clay.Lace(arm, _red, _gold, _gold, 6.6f);
-            clay.Undersleeve(arm, _glove);
+            clay.Undersleeve(arm, _brocade);
         }
         clay.Bangle(_gold, Vector3.Lerp(joint, arm.Elbow, !Spins ? .62f : side > 0 ? .58f : .63f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
         clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
@@ -138,13 +148,13 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     /// <summary>Both armpits pull at it.</summary>
     static readonly Creases _bodice = new(.8f, new(new(.66f, .06f), new(.46f, .15f), .04f, .8f), new(new(.66f, .44f), new(.4f, .34f), .045f, .8f));
 
-    /// <summary>Satin lies close round the elbow, and has one long light.</summary>
-    void LongGlove(Sculpture clay, StatueBody body, (Vector3 Elbow, Vector3 Wrist) arm)
+    /// <summary>Brocade lies close round the elbow.</summary>
+    void CloseSleeve(Sculpture clay, StatueBody body, (Vector3 Elbow, Vector3 Wrist) arm)
     {
         var (from, elbow, wrist) = (body.Shoulder(-1), arm.Elbow, arm.Wrist);
         var (upper, fore) = ((elbow - from).Unit(), (wrist - elbow).Unit());
         var corner = (upper - fore).Unit();
-        clay.Tube(at => at.X is > .08f and < .9f && MathF.Abs(at.Y - .36f) < .022f ? _sheen : IsCrook(at) ? _hollow : _glove, Vector3.UnitZ,
+        clay.Tube(at => IsCrook(at) ? _brocade.Fold : IsWoven(at) ? _woven : _brocade, Vector3.UnitZ,
             [new(Vector3.Lerp(from, elbow, .4f), 3.9f), new(Vector3.Lerp(from, elbow, .72f), 4.1f),
                 new(elbow - upper * 2 + corner * 2.2f, 3.9f), new(elbow + fore * 2 + corner * 2.2f, 3.9f),
                 new(Vector3.Lerp(elbow, wrist, .3f), 4.8f), new(Vector3.Lerp(elbow, wrist, .64f), 3.3f), new(Vector3.Lerp(elbow, wrist, .98f), 2.7f)],
@@ -176,7 +186,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     void Puff(Sculpture clay, StatueBody body, int side, Vector3 upper)
     {
         var (above, root, full) = side < 0 ? (0, 2.4f, 4.4f) : (.2f, .6f, 4.8f);
-        clay.Sleeve(Place.Along(Joint(body, side) - upper * above, upper, Vector3.UnitZ), at => StatueWear.Gathered(_red, at, 1), side < 0 ? 19.5f : 19,
+        clay.Sleeve(Place.Along(Joint(body, side) - upper * above, upper, Vector3.UnitZ),
+            at => at.Y * 9 % 1 < .11f ? _gilt : StatueWear.Gathered(_red, at, 1), side < 0 ? 19.5f : 19,
             u => 4.5f + (root - 4.5f) * MathF.Pow(1 - u, 3) + full * MathF.Sin(MathF.Pow(.12f + .88f * u, .8f) * MathF.PI), 8, .4f, group: body.Group);
     }
 

@@ -30,6 +30,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
     readonly Stuff _damask = new(suit.Cloth.Mix(suit.Colour, .34f)) { Kind = new Stuff(suit.Cloth).Kind };
 
+    readonly Stuff _print = Stuff.On(Stuff.Of("FFF6FC"), "FF8AC4");
+
     readonly Stuff _thread = Rose("FFD0E8"), _dimThread = Rose("F07AC0");
 
     static Stuff Rose(string colour) => Stuff.Of(colour, glow: .45f) with { Kind = "rose" };
@@ -67,7 +69,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
             : isOnCard && IsWoven(at) ? _damask : _cloth;
     }
 
-    Stuff Sleeve(Vector3 at) => at.X < .37f ? isOnCard && at.X > .24f ? _skin : _cloth : at.X < .4f ? _violet : _glove;
+    Stuff Sleeve(Vector3 at) => isOnCard ? at.X < .24f ? _cloth : at.X < .87f ? _skin : _glove : at.X < .37f ? _cloth : at.X < .4f ? _violet : _glove;
 
     /// <summary>One hand holds the microphone, and the other one is raised.</summary>
     void Arms(Sculpture clay, StatueBody body)
@@ -95,14 +97,28 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
     void Puff(Sculpture clay, StatueBody body, int side, (Vector3 Elbow, Vector3 Wrist) arm)
     {
-        if (isOnCard) clay.Lace(arm, _white, _violet, _pink, 4.7f, side < 0 ? .93f : .84f);
+        if (isOnCard) Flounces(clay, arm, side < 0 ? .9f : .84f, side < 0);
         var way = arm.Elbow - body.Shoulder(side);
         var length = side < 0 ? 19 : 15;
         clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ),
-            at => StatueWear.Gathered(_white, at, 1), length,
+            at => StatueWear.Gathered(on => isOnCard && IsPrinted(on) ? _print : _white, at, 1), length,
             u => 4.8f * Vectors.Step(-.08f, .16f, u) - .8f * Vectors.Step(.8f, .95f, u) + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
         // a band closes it round the arm
         clay.Bangle(_violet, body.Shoulder(side) - way * .12f + way.Unit() * (length - .6f), way, 4.4f, 1.2f);
+    }
+
+    /// <summary>Two fall from the wrist, where a bow may hold them.</summary>
+    /// <param name="from">where on the lower arm they begin; 1 is the wrist</param>
+    void Flounces(Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, float from, bool isTied)
+    {
+        clay.Lace(arm, _white, _violet, _pink, 7.2f, from);
+        clay.Lace(arm, _pink, _white, _white, 5.6f, from + .06f);
+        if (!isTied) return;
+        var fore = arm.Wrist - arm.Elbow;
+        var knot = arm.Elbow + fore * (from - .03f) + Vector3.UnitZ * 5.6f;
+        foreach (var side in new[] { -1, 1 })
+            clay.Loop(Place.Along(knot, Vector3.Cross(fore, Vector3.UnitZ) * side, Vector3.UnitZ), _violet, _white, _inside, .42f);
+        clay.Ball(_gold, Place.World with { Origin = knot + Vector3.UnitZ * 1.6f }, 1.2f, 1.2f, 1);
     }
 
     /// <summary>One side of each fold is turned away from the lamps, and darkest where the belt holds it.</summary>
@@ -127,6 +143,13 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
     /// <param name="aside">from its middle, as up is; it is two wide</param>
     static bool IsHeart(float aside, float up) => aside * aside + MathF.Pow(up * 1.2f + .2f - MathF.Sqrt(aside), 2) < 1;
+
+    /// <summary>Two rows of them run round each puffed sleeve.</summary>
+    static bool IsPrinted(Vector3 at)
+    {
+        var row = at.X * 3 - .6f;
+        return row is > 0 and < 2 && IsHeart(MathF.Abs((at.Y * 9 + (int)row * .5f) % 1 - .5f) * 4.6f, (.5f - row % 1) * 4.2f);
+    }
 
     /// <summary>Small ones are woven into her bodice, each row between those of the next.</summary>
     static bool IsWoven(Vector3 at)

@@ -23,6 +23,7 @@ sealed class RocketStatue : Statue
         var bow = _ride.Way(0, .73f, .69f).Unit();
         _chest = Place.Along(_hips.Origin + bow * 28, bow, new(side * .1f, -.6f, .85f));
         (_yellow, _dark, _purple) = (new(suit.Cloth), new(suit.Panel), new(suit.Colour));
+        _spark = Stuff.On(_purple, "FFC86A");
     }
 
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 9.5f, 8);
@@ -33,7 +34,8 @@ sealed class RocketStatue : Statue
 
     readonly PaintedStuff _hull = new(RocketHull.Round, RocketHull.Length, Finish.Enamel, .1f, RocketHull.Paint, 10);
 
-    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _sleeve = Stuff.Of("FF8E26", glow: .08f), _white = Stuff.Of("FFF8EA"),
+    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _spark,
+        _sleeve = Stuff.Of("FF8E26", glow: .08f), _white = Stuff.Of("FFF8EA"),
         _glove = Stuff.Of("FFF4E4", glow: .4f) with { IsGlove = true }, _boot = Stuff.Of("5A3490", Finish.Leather),
         _shoe = Stuff.Of("F0503C", Finish.Leather, .2f),
         // knitted so close that they never fold
@@ -135,7 +137,11 @@ sealed class RocketStatue : Statue
     Stuff Shaft(Vector3 at)
     {
         var round = MathF.Cos((at.Y - .5f) * MathF.Tau);
-        return at.X > .9f ? _gold : MathF.Min(MathF.Abs(at.X - .2f + .06f * round), MathF.Abs(at.X - .32f + .04f * round)) < .022f * round ? _shoe.Fold : _shoe;
+        if (at.X > .93f || at.X is > .7f and < .73f or > .36f and < .375f or > .43f and < .445f) return _gold;
+        // their tops are turned over, and a strap holds each of them
+        if (at.X > .73f) return StatueWear.IsStar(at.Y * 6, at.X * 5 + .35f, .64f) ? _spark : _dark;
+        if (at.X is > .36f and < .445f) return _dark;
+        return MathF.Min(MathF.Abs(at.X - .2f + .06f * round), MathF.Abs(at.X - .32f + .04f * round)) < .022f * round ? _shoe.Fold : _shoe;
     }
 
     /// <summary>Breeches to the knee, striped stockings, and boots.</summary>
@@ -150,7 +156,7 @@ sealed class RocketStatue : Statue
     {
         var fold = at.Y * 11;
         var left = 1 - (.56f - at.X) / ((int)fold % 2 == 0 ? .17f : .09f);
-        return MathF.Abs(fold % 1 - .5f) < .17f * left ? _purple.Fold : _purple;
+        return MathF.Abs(fold % 1 - .5f) < .17f * left ? _purple.Fold : at.X < .5f && StatueWear.IsStar(at.Y * 6, at.X * 9, .57f) ? _spark : _purple;
     }
 
     /// <summary>She has given it a face, which looks forward to whatever comes.</summary>

@@ -139,6 +139,8 @@ sealed class Sleeper : Statue
         // its corners stand off, as it is stuffed full
         using var pillow = Curve.Closed($@"34,544! 74,562 150,556 256,560 330,590 430,600 520,572 604,540! 616,640 640,750 636,850 624,900 586,950! 530,988
             430,1026 310,1048 170,1048 92,1030 34,1046! 36,1004 14,900 8,790 14,660 36,590");
+        // where she lies on it, none of that is seen
+        using (var free = Curve.Poly(-80, 400, 420, 400, 420, 760, 700, 760, 700, 1200, -80, 1200)) c.Inside(free, () => Ruffle.Draw(c, pillow));
         c.Shaped(pillow, _quilt, () =>
         {
             c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFDF4"), Tone.Hex("FFF8E4"), Tone.Hex("FFF0DC"), Tone.Hex("F0DCF4"));
@@ -165,7 +167,9 @@ sealed class Sleeper : Statue
         c.Move(118, 940, () =>
         {
             using var star = Geo.Star(0, 0, 50, 5, .54f, 10);
-            c.Shaped(star, _silk, () => c.Fill(star, Tone.Hex("D8C0FF"), Tone.Hex("9A72EA"), Tone.Hex("6A44C8")));
+            c.Shaped(star, _felt, () => c.Fill(star, Tone.Hex("FFF6D0"), Tone.Hex("FFD46A"), Tone.Hex("F09A5A")));
+            using var seam = Geo.Star(0, 0, 37, 5, .54f, 8);
+            c.Line(seam, Tone.White.Fade(.8f), 3);
         }, turn: -16);
     }
 
@@ -221,7 +225,7 @@ sealed class Sleeper : Statue
         c.Move(347, 886, () =>
         {
             c.Scale(side, 1);
-            var hand = HandView.Of(HandShape.Relaxed, 1.05f).Whole;
+            var hand = HandView.Of(side < 0 ? HandShape.Hold : HandShape.Relaxed, 1.05f).Whole;
             c.Layer(SKBlendMode.Multiply, () => c.Move(5 * side, 4, () => c.Fill(hand.Shape, Tone.Hex("A878C4"))), 2);
             hand.Fill(c, _skin, true);
             c.Fill(hand.Lines, _skin.Line);

@@ -35,17 +35,18 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     /// <summary>Of the foot that has pushed off, which would be lost on the dark squares.</summary>
     readonly Stuff _sunnyShoe = Stuff.Of("F4501E", glow: .3f), _sunnySole = Stuff.Of("FFFFFF", glow: .5f);
 
-    readonly Stuff _sunnyHose = new(suit.Colour, Glow: .5f);
+    readonly Stuff _sunnyHose = Stuff.Of("FF7A00", Finish.Leather, .78f);
 
     static Stuff Ground(string colour, float glow) => Stuff.Of(colour, Finish.Leather, glow) with { Kind = "prong" };
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16, 13, strides ? 14.6f : 10.2f, strides ? 11 : 12, .9f, strides ? 1.04f : .94f), _hips, _chest);
+        var body = new StatueBody(clay, new(16, 13, strides ? 14.6f : 10.2f, strides ? 11 : 12, .9f, strides ? 1.04f : .94f)
+            { Elbows = strides ? 1 : 0 }, _hips, _chest);
         Trunk(body);
         Arms(clay, body);
         Legs(clay, body);
-        clay.Belt(body, strides ? StatueWear.Trimmed(_panel, _gold, .4f) : _ => _belt, .275f, strides ? .07f : .05f, .6f);
+        clay.Belt(body, strides ? StatueWear.Trimmed(_belt, _gold, .9f) : _ => _belt, .275f, strides ? .066f : .05f, .6f);
         clay.Ball(_gold, body.Spot(.275f, .25f, 1.4f), 6, 5.4f, 1.6f);
         clay.Gem(_gem, _gold, body.Spot(.275f, .25f, 2.6f), 2.6f, 3);
         clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .4f), .865f, .07f, .8f);
@@ -80,7 +81,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         clay.As(FigurePart.Weapon, () => Trident(clay, hold with { Right = hold.Right * size, Up = hold.Up * size }));
         var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-16, -1, 23), new(-.4f, -1, 0),
             at => at.X < .74f ? Sleeve(at) : at.X is < .76f or > .9f ? _sunnyCuff : _sunny);
-        new StatueHand(clay, _sunny, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-.7f, .2f, -1)), -1, 1.25f).Fist();
+        new StatueHand(clay, _sunny, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-.7f, .2f, -1)), -1, 1.14f).Fist();
     }
 
     /// <summary>One foot is ahead, the other pushes off.</summary>
@@ -101,17 +102,20 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : strides ? _sunnyShoe : _orange, 30,
-                    u => 2.9f + 3.8f * Vectors.Step(0, .8f, u) - .5f * Vectors.Step(.8f, 1, u), 2, .1f);
+                    strides ? Calf : u => 2.9f + 3.8f * Vectors.Step(0, .8f, u) - .5f * Vectors.Step(.8f, 1, u), 2, .1f);
             Shoe(clay, side, leg.Ankle, shin);
         }
     }
+
+    /// <summary>It is full where it pushes off, and slim at the ankle and below the knee.</summary>
+    static float Calf(float up) => 2.8f + 5.2f * Vectors.Step(0, .68f, up) - 2 * Vectors.Step(.8f, 1, up);
 
     /// <summary>His hip runs on into the leg that is stretched back.</summary>
     void Haunch(Sculpture clay, StatueBody body, Vector3 knee)
     {
         var joint = _hips.At(-5.4f, -2, 0);
         clay.Tube(_satin, _hips.Front, [new(_hips.At(-1, 13, 1), 8.8f), new(_hips.At(-4, 1, 1.5f), 10),
-            new(Vector3.Lerp(joint, knee, .2f), 9.8f), new(Vector3.Lerp(joint, knee, .45f), 7)], null, body.Group, 40, 48);
+            new(Vector3.Lerp(joint, knee, .2f), 9.8f), new(Vector3.Lerp(joint, knee, .36f), 7)], null, body.Group, 40, 48);
     }
 
     void Shoe(Sculpture clay, int side, Vector3 at, Vector3 shin)
@@ -138,7 +142,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     }
 
     /// <summary>The leg that has pushed off would be lost on the track. As far as the shorts reach it may come through them.</summary>
-    Stuff Stretched(Vector3 at) => at.X < .25f ? _satin : Trousers(at) is var stuff && ReferenceEquals(stuff, _yellow) ? _sunnyHose : stuff;
+    Stuff Stretched(Vector3 at) => at.X < .21f ? _satin : Trousers(at) is var stuff && ReferenceEquals(stuff, _yellow) ? _sunnyHose : stuff;
 
     /// <summary>From his neck the shoulder falls to the arm with the trident.</summary>
     void Slope(Sculpture clay, StatueBody body, Vector3 upper)

@@ -135,5 +135,8 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
         SKPoint Corner(int i, float share) => new(radius * share * MathF.Cos(i * MathF.PI / 3), radius * share * MathF.Sin(i * MathF.PI / 3));
     }
 
+    /// <summary>The wheel before him throws the evening back on his apron.</summary>
+    public override void Upon(SKCanvas c) => c.Glow(400, 1290, 330, Tone.Hex("FFE0A0").Fade(.75f));
+
     public override void Before(SKCanvas c) => Near(c, () => Wheel(c, 1000, 1400, 300, 13, "FFB04A", "6A2430", 8), 4);
 }

@@ -19,6 +19,7 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
         Sky(c, "141A6A", "2E3CB8", "2A2A90", "120A34");
         c.Glow(520, 320, 700, Tone.Hex("6A8AFF").Fade(.6f));
         Tiers(c);
+        c.Move(Face.X + 44, Face.Y - 30, () => Round(c));
         c.Move(410, 232, () => Chandelier(c), .92f);
         Floor(c);
         foreach (var isRight in new[] { false, true }) c.Move(isRight ? Width : 0, 0, () => Drape(c, isRight ? 1 : .6f), mirror: isRight);
@@ -45,6 +46,21 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Glow(x, At(x) + 2, 54, Tone.Hex("FFB85A").Fade(.8f - .5f * near));
                 c.Spot(x, At(x) + 2, 9, 10, Tone.Hex("FFF0C0").Fade(1 - .5f * near), .8f);
             }
+        }
+    }
+
+    /// <summary>A gilded round with lamps, in which everybody who is applauded stands.</summary>
+    static void Round(SKCanvas c)
+    {
+        const float reach = 296;
+        using var round = Geo.Disc(0, 0, reach);
+        c.Fill(round, Tone.Hex("9AB8FF").Fade(.6f), Tone.Hex("5A7AFF").Fade(.5f), Tone.Hex("4A3AD0").Fade(.5f));
+        foreach (var (tone, width) in new[] { ("6A2A3A", 46f), ("E8983A", 38), ("FFE08A", 8) }) c.Line(round, Tone.Hex(tone), width);
+        for (var i = 0; i < 30; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i / 30f * MathF.Tau);
+            c.Glow(sin * reach, cos * reach, 40, Tone.Hex("FFD070").Fade(.8f));
+            c.Spot(sin * reach, cos * reach, 12, 12, Tone.Hex("FFFBE8"), .85f);
         }
     }
 

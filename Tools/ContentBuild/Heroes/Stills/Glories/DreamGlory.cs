@@ -20,13 +20,31 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the way of milk
         Stream(c, "-80,250 200,180 420,60 700,-60", Tone.Hex("7A5AE0"), 90, 120, 100, 70);
         for (var i = 0; i < 9; i++) c.Sparkle(Dice.Next(Width), Dice.Next(760), 10 + Dice.Next(16));
-        foreach (var (x, y, r, turn) in new[] { (60f, 120f, 30f, -12f), (430, 50, 26, -6), (640, 130, 34, 14), (800, 270, 92, 10),
+        c.Move(420, 420, () => Crescent(c), turn: -66);
+        foreach (var (x, y, r, turn) in new[] { (60f, 120f, 30f, -12f), (250, 60, 26, -6), (690, 84, 34, 14), (800, 270, 92, 10),
             (905, 440, 30, 4), (905, 90, 40, -14) })
             Lantern(c, x, y, r, turn);
         Bank(c, "F0B0D8", "9A58B8", "3A2080", (30, 800, 130), (190, 740, 100), (330, 800, 120), (700, 820, 110), (850, 740, 120), (985, 690, 130));
         Bank(c, "FFE0C8", "F08AA0", "8A3A98", (-20, 960, 170), (210, 990, 140), (420, 980, 150), (640, 960, 130), (860, 900, 150), (1000, 860, 130));
         // her bed
         Bank(c, "FFF0D8", "FFA8A8", "A850A8", (20, 1150, 150), (230, 1180, 130), (430, 1190, 140), (640, 1200, 130), (830, 1170, 150), (990, 1120, 130));
+    }
+
+    /// <summary>It bends round her head as a cradle's hood does.</summary>
+    static void Crescent(SKCanvas c)
+    {
+        const float radius = 330;
+        using var disc = Geo.Disc(0, 0, radius);
+        using var dark = Geo.Disc(0, radius * .42f, radius * .86f);
+        using var moon = disc.Op(dark, SKPathOp.Difference) ?? throw new InvalidOperationException("a moon without a shape");
+        c.Layer(SKBlendMode.Screen, () => c.Fill(moon, Tone.Hex("FF9A5A").Fade(.7f)), 40);
+        c.Line(moon, Tone.Hex("A8506A"), 9);
+        c.Fill(moon, new SKPoint(0, -radius), new SKPoint(0, radius * .5f), Tone.Hex("FFFBE0"), Tone.Hex("FFE08A"), Tone.Hex("FFA86A"));
+        c.Inside(moon, () =>
+        {
+            foreach (var (x, y, r) in new[] { (-70f, -270f, 26f), (60, -240, 18), (130, -250, 30), (-190, -190, 22), (-20, -215, 12), (230, -130, 20) })
+                c.Spot(x, y, r, r, Tone.Hex("F0A060").Fade(.5f), .8f);
+        });
     }
 
     /// <summary>A soft one, which the night only tints.</summary>
@@ -77,7 +95,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         Bank(c, "FFF4E8", "FFB0CC", "A45AC0", (40, 1260, 120), (220, 1320, 110), (400, 1330, 90), (560, 1326, 84), (720, 1310, 90),
             (860, 1290, 100), (980, 1240, 100));
         c.Move(868, 640, () => CountedSheep.Draw(c, false), 1.2f, 16);
-        c.Move(150, 1192, () => CountedSheep.Draw(c, true), 1.9f, -4);
+        c.Move(226, 1204, () => CountedSheep.Draw(c, true), 2.3f, -4);
         Near(c, () => Bank(c, "FFC8D8", "C868B0", "5A2E90", (40, 1470, 170), (195, 1500, 150), (350, 1500, 180), (520, 1510, 170), (700, 1500, 190),
             (860, 1500, 170), (1000, 1450, 170)), 8);
         // the clouds sink into the night as well

@@ -19,6 +19,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the fog is gold round the lantern, and night where its light ends
         c.Wash(SKBlendMode.SrcOver, _lamp, 800, [.. new[] { "FFE49A", "F0A03C", "B8562E", "6A3870", "34307E", "1A1E62", "0E1044" }.Select(Tone.Hex)]);
         for (var i = 0; i < 60; i++) c.Spot(Dice.Next(520), Dice.Next(330), 2 + Dice.Next(3), 2 + Dice.Next(3), Tone.White.Fade(.7f), .5f);
+        Moon(c);
         Street(c, new(430, 960), 90, 520, "C86A4A", "F0A050");
         Street(c, new(570, 960), 110, 640, "D87A4A", "F8B45A");
         new BrickHouse([new(-40, 1500), new(330, 960), new(-40, -300), new(330, 330)], _lamp, 15, 50).Draw(c, 3, 5);
@@ -35,6 +36,23 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Glow(40, 690, 330, Tone.Hex("B0A4FF").Fade(.95f));
         c.Glow(130, 1150, 360, Tone.Hex("FFC4B8").Fade(.9f));
         Beams(c, _lamp, Tone.Hex("FFD88A").Fade(.4f), (40, 9), (64, 7), (90, 10), (16, 6), (118, 8), (-14, 8));
+    }
+
+    /// <summary>It has just risen above the roofs, and is still warm below.</summary>
+    static void Moon(SKCanvas c)
+    {
+        const float radius = 280;
+        c.Move(392, 318, () =>
+        {
+            c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, radius * 1.5f, Tone.Hex("8A7AF0").Fade(.6f)));
+            using var moon = Geo.Disc(0, 0, radius);
+            c.Fill(moon, new SKPoint(0, -radius), new SKPoint(0, radius), Tone.Hex("D6DAFF"), Tone.Hex("FFEFD0"), Tone.Hex("FFB470"));
+            c.Inside(moon, () =>
+            {
+                foreach (var (x, y, r) in new[] { (-150f, -120f, 60f), (-210, 30, 40), (120, -200, 46), (200, -60, 74), (230, 90, 36), (-60, -240, 30) })
+                    c.Spot(x, y, r, r * .9f, Tone.Hex("B8A4D8").Fade(.5f), .8f);
+            });
+        });
     }
 
     /// <summary>They are wet, and shine where the lantern is.</summary>

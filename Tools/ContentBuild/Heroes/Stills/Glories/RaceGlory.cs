@@ -23,10 +23,10 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c) => Near(c, () =>
     {
-        foreach (var (i, (x, y, size, turn)) in new[] { (40f, 1180f, 54f, 30f), (912, 1010, 46, -30), (900, 1290, 62, 60),
+        foreach (var (i, (x, y, size, turn)) in new[] { (912f, 1010f, 46f, -30f), (900, 1290, 62, 60),
             (560, 1310, 40, 20) }.Index())
             c.Move(x, y, () => Paper(c, i), size, turn);
-    }, 3);
+    }, 2);
 
     /// <summary>A strip with a fold, so that one sees both its sides.</summary>
     static void Paper(SKCanvas c, int i)

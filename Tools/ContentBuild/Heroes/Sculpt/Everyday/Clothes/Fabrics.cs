@@ -10,6 +10,9 @@ sealed class Fabrics(HeroLook look, Costume wear)
     public Stuff TopTrim { get; } = new(wear.Top.Accent);
     public Stuff Bottom { get; } = new(wear.BottomColor) { IsDull = true };
     public Stuff Seam { get; } = new(wear.BottomColor.Mix(Tone.Ink, .3f));
+
+    /// <summary>The paler side of that cloth, where it is turned up.</summary>
+    public Stuff TurnUp { get; } = new(wear.BottomColor.Mix(Tone.Hex("FFE8C0"), .3f)) { Kind = "turnUp" };
     public Stuff Jacket { get; } = Sewn(wear.Jacket?.Color ?? default, wear.Jacket?.Cloth);
     public Stuff JacketTrim { get; } = new(wear.Jacket?.Accent ?? default);
 

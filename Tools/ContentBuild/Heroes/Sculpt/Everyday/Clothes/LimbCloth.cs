@@ -213,6 +213,12 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         // the cloth of shorts is too short to pull at a hip
         var high = share < 1 ? .2f : .45f;
         var leg = clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => high * creases.High(t * share, Mirrored(side, turn)), body.Group);
+        if (share < .5f)
+        {
+            Ring Turned(float t, float wide) => On(from + thigh * t, wide, wide + .1f, wide - .1f);
+            clay.Tube(at => at.X is > .34f and < .46f ? fabrics.TopTrim : fabrics.TurnUp, thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f,
+                [Turned(.69f, 6.6f), Turned(.7f, 7.7f), Turned(.83f, 7.3f), Turned(.835f, 6.7f), Turned(.8f, 5.6f)], null, 0, 50, 60);
+        }
         var straight = Vectors.Step(.5f, .85f, -Vector3.Dot(thigh.Unit(), body.Hips.Up));
         leg.Round(body.Hips, build.Hip, high => straight * Vectors.Step(-26, -8, high));
         // cloth spans the hollow between two straight legs that are side by side

@@ -1,0 +1,63 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+sealed partial class Flourish
+{
+    /// <summary>The edge of a flash.</summary>
+    static readonly SKColor _spark = Tone.Hex("A8440C");
+
+    /// <summary>It leaps from the tail over his head to the claws on the paws of a cat, and shoots out between them.</summary>
+    void Lightning(SKCanvas c)
+    {
+        foreach (var fork in new[] { "226,132 268,172 252,198 300,250", "306,2 334,44 314,62 338,116", "196,84 150,62 148,86 96,66" }) Flash(c, fork, 10);
+        Flash(c, "96,196 226,132 196,84 306,2 240,-40 318,-122 254,-168 292,-250 240,-282 240,-372", 24);
+        foreach (var (x, y, turn, size) in new[] { (168f, -16f, -110f, 1.4f), (322, -46, -104, 1.3f), (326, -196, -84, 1.1f),
+            (204, -222, -80, 1) })
+            c.Move(x, y, () =>
+            {
+                using var paw = PawPrints.Paw;
+                c.Soft(paw, Gold.Base.Fade(.6f), 6);
+                c.Line(paw, _spark, 4);
+                c.Fill(paw, Gold.Light);
+            }, size, turn);
+        foreach (var (at, turn) in CatGauntlet.Gaps)
+            c.Move(at.X, at.Y, () =>
+            {
+                // between pale blades only a dark edge shows it
+                var bolt = Curve.Poly(6, 20, 24, 92, 12, 96, 26, 160, 14, 163, 6, 262, -8, 150, 4, 147, -8, 84, 4, 81);
+                c.Line(bolt, Tone.Hex("D8620A"), 5);
+                Burn(c, Gold, 8, bolt);
+            }, turn: turn);
+    }
+
+    /// <summary>A flash runs out in a point, and has sharp corners, within which a white one lies.</summary>
+    static void Flash(SKCanvas c, string corners, float half)
+    {
+        var way = Curve.Points(corners);
+        using var whole = Bolt(1);
+        c.Soft(whole, Gold.Base.Fade(.7f), 10);
+        c.Line(whole, _spark, half * .14f + 3);
+        c.Fill(whole, Gold.Shade);
+        foreach (var (wide, tone) in new[] { (.76f, Gold.Base), (.52f, Gold.Light), (.3f, Tone.White) })
+            using (var within = Bolt(wide)) c.Fill(within, tone);
+
+        SKPath Bolt(float wide)
+        {
+            SKPoint[] aside = [.. way.Select((corner, i) =>
+            {
+                var (came, goes) = ((corner - way[Math.Max(0, i - 1)]).Unit(), (way[Math.Min(way.Length - 1, i + 1)] - corner).Unit());
+                if (i == 0) came = goes;
+                // at a sharp corner the edges meet far outside
+                var across = (came - goes).Unit();
+                if (i == 0 || across.Length < .1f) across = new(-goes.Y, goes.X);
+                if (across.X * -goes.Y + across.Y * goes.X < 0) across = across.Times(-1);
+                var left = i == 0 ? .5f : 1 - (float)i / (way.Length - 1);
+                return across.Times(half * wide * left * 1.3f);
+            })];
+            using var b = new SKPathBuilder();
+            b.AddPoly([.. way.Zip(aside, static (corner, off) => corner + off), .. way.Zip(aside, static (corner, off) => corner - off).Reverse()], true);
+            return b.Detach();
+        }
+    }
+}
