@@ -8,7 +8,7 @@ static class WovenMat
 {
     const float Half = 286, Deep = 236, Wave = 26;
 
-    static readonly Shades _indigo = Shades.Of(Tone.Hex("4A4C9C")), _hem = Shades.Of(Tone.Hex("B8789C"));
+    static readonly Shades _indigo = Shades.Of(Tone.Hex("4A4C9C")), _hem = Shades.Of(Tone.Hex("D0965C"));
 
     public static void Draw(SKCanvas c)
     {
