@@ -294,6 +294,20 @@ public sealed class StagingTests
     }
 
     [Fact]
+    public void However_early_the_last_blow_is_called_for_the_whole_weapon_burns_until_it_strikes()
+    {
+        using var game = new PlayedGame(new());
+        game.Play(static async walk =>
+        {
+            await SkipToLastBlow(walk);
+            await walk.Until(static () => Walk.All<BattleAttackBgEffect>().TrueForAll(static far => far.Transform.LocalPosition.Y < 1000),
+                "see the hero begin");
+            await walk.Wait(.1);
+            Assert.Contains(Walk.All<WeaponFire>(), static fire => fire is { IsActive: true, Climbed: > .95f });
+        });
+    }
+
+    [Fact]
     public void A_stone_has_its_own_colour_in_the_cut_ins()
     {
         using var game = new PlayedGame(new(Server.FirstPlayer.Hoarder));

@@ -65,6 +65,7 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
     {
         puppet.Node("gaze", "head", x, y);
         puppet.Bend("Idle", "gaze", RigChannel.X, (-1, -5 * size), (-.5f, -5 * size), (-.3f, 5 * size), (.4f, 5 * size), (.6f, 0), (1, 0));
+        foreach (var i in new[] { 0, 1 }) puppet.Node("eye" + i, "gaze", x + (i * 54 - 17) * size, y - 4 * size);
         var fire = puppet.Part("gaze", 61, puppet.On("gaze"), c => c.Move(x, y, () =>
         {
             foreach (var side in new[] { -1, 1 })

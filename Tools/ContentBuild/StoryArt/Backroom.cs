@@ -29,8 +29,8 @@ static class Backroom
         c.Move(720, 300, () => OfficeThings.Switchboard(c), 1.06f);
         using var frame = Geo.Round(Geo.Box(720 - 290 * 1.06f, 300 - 200 * 1.06f, 580 * 1.06f, 400 * 1.06f), 13);
         c.Line(frame, Tone.Ink, 16);
-        OfficeThings.Cup(c, 874, 444, .62f, Tone.Blue);
-        OfficeThings.Cup(c, 944, 444, .62f, Tone.Red, "198");
+        TeaCup.Draw(c, 874, 444, .62f, Tone.Blue);
+        TeaCup.Draw(c, 944, 444, .62f, Tone.Red, "198");
         Calendar(c);
         c.Move(-170, 0, () => Chair(c));
         Lamp(c);

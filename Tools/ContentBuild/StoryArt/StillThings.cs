@@ -1,3 +1,5 @@
+using Pelso.ContentBuild.Heroes;
+
 namespace Pelso.ContentBuild.StoryArt;
 
 /// <summary>Things that lie, stand or hang in one still each, before whoever is there.</summary>
@@ -5,7 +7,7 @@ static class StillThings
 {
     static readonly Dictionary<string, Action<SKCanvas>[]> _all = new()
     {
-        ["Departure"] = [TravelTrunk.Draw],
+        ["Departure"] = [TravelTrunk.Draw, Near(HangingStraps.Draw, 1.6f)],
         ["Beside"] = [PlushBear.Draw],
         ["Lunch"] = [TeaFlask.Draw],
         ["Seats"] = [CoinPiles.Draw, RamuneBottle.Draw],
@@ -13,13 +15,16 @@ static class StillThings
         ["Yawn"] = [BorrowedBooks.Draw],
         ["Twice"] = [DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
         ["Polite"] = [ChalkBoard.Draw],
-        ["Doors"] = [Extinguisher.Draw],
+        ["Doors"] = [Extinguisher.Draw, WhiteCards.Return],
         ["Home"] = [static c => PorchLamp.Draw(c, 236, 180, 1.1f)],
-        ["Week1"] = [DogPaws.Draw],
+        ["Week1"] = [DogPaws.Draw, Near(LifeBuoy.Draw, 1.2f)],
         ["Week2"] = [SchoolUmbrella.Draw],
         ["Week3"] = [static c => c.Move(-288, -186, () => CatCushion.Draw(c), 1.25f), RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684)],
-        ["Week4"] = [SilkBundle.Draw, static c => GuestTea.Draw(c, 652, 700)],
+        ["Week4"] = [SilkBundle.Draw],
     };
+
+    /// <summary>The eye rests on the faces behind it.</summary>
+    static Action<SKCanvas> Near(Action<SKCanvas> thing, float blur) => c => c.Layer(SKBlendMode.SrcOver, () => thing(c), blur);
 
     public static void Draw(SKCanvas c, string still)
     {

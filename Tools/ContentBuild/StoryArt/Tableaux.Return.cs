@@ -22,31 +22,27 @@ sealed partial class Tableaux
 
     static readonly SKRect _phone = new(-150, -236, 150, 236), _screen = new(-130, -206, 130, 206);
 
-    void Return(SKCanvas c)
+    void Return(SKCanvas c) => Print(c, canvas =>
     {
-        using var scene = Picture.Draw(Width, Height, canvas =>
-        {
-            var room = backdrops.Get(Counter, Hour.Day, Width, Height);
-            canvas.Layer(SKBlendMode.SrcOver, () => canvas.Move(_large.X, _large.Y,
-                () => canvas.DrawImage(room, -_small.X, -_small.Y, new SKSamplingOptions(SKCubicResampler.Mitchell)), Near), 6);
-            canvas.Wash(SKBlendMode.Multiply, _large, 900, Tone.Hex("D4DCFF"), Tone.Hex("8C88D0"), Tone.Hex("585098"));
-            Shutter(canvas, 268);
-            Wood(canvas, Edge, _large.X, Tone.HoloCyan);
-            canvas.Wash(SKBlendMode.Screen, _large, 560, Tone.HoloCyan.Fade(.62f), Tone.Blue.Fade(.28f), Tone.Blue.Fade(0));
-            Ringing(canvas);
-            canvas.Spot(_large.X + 12, 690, 268, 28, Tone.Night.Fade(.75f), .5f);
-            NightDesk.Papers(canvas, 250, 560, 18, 230);
-            canvas.Spot(1206, 598, 92, 15, Tone.Night.Fade(.8f), .5f);
-            OfficeThings.Cup(canvas, 1190, 560, 1.5f, Tone.Blue);
-            // nobody else is there, and the shop is closed
-            canvas.Wash(SKBlendMode.Multiply, _large, 760, Tone.White, Tone.Hex("C4C0EC"), Tone.Hex("9894D4"));
-            canvas.Move(_large.X, _large.Y + 52, () => Loan(canvas), 1.43f);
-            // where her fingers press against the glass, no blood is left in them
-            foreach (var (x, y) in _pressed) canvas.Spot(x, y, 6, 8, Tone.Hex("FFF6F0").Fade(.85f), .35f);
-            canvas.Move(_large.X + 8, 694, () => Cradle(canvas), 1.2f);
-        });
-        Print(c, scene);
-    }
+        var room = backdrops.Get(Counter, Hour.Day, Width, Height);
+        canvas.Layer(SKBlendMode.SrcOver, () => canvas.Move(_large.X, _large.Y,
+            () => canvas.DrawImage(room, -_small.X, -_small.Y, new SKSamplingOptions(SKCubicResampler.Mitchell)), Near), 6);
+        canvas.Wash(SKBlendMode.Multiply, _large, 900, Tone.Hex("D4DCFF"), Tone.Hex("8C88D0"), Tone.Hex("585098"));
+        Shutter(canvas, 268);
+        Wood(canvas, Edge, _large.X, Tone.HoloCyan);
+        canvas.Wash(SKBlendMode.Screen, _large, 560, Tone.HoloCyan.Fade(.62f), Tone.Blue.Fade(.28f), Tone.Blue.Fade(0));
+        Ringing(canvas);
+        canvas.Spot(_large.X + 12, 690, 268, 28, Tone.Night.Fade(.75f), .5f);
+        NightDesk.Papers(canvas, 250, 560, 18, 230);
+        canvas.Spot(1206, 598, 92, 15, Tone.Night.Fade(.8f), .5f);
+        TeaCup.Draw(canvas, 1190, 560, 1.5f, Tone.Blue);
+        // nobody else is there, and the shop is closed
+        canvas.Wash(SKBlendMode.Multiply, _large, 760, Tone.White, Tone.Hex("C4C0EC"), Tone.Hex("9894D4"));
+        canvas.Move(_large.X, _large.Y + 52, () => Loan(canvas), 1.43f);
+        // where her fingers press against the glass, no blood is left in them
+        foreach (var (x, y) in _pressed) canvas.Spot(x, y, 6, 8, Tone.Hex("FFF6F0").Fade(.85f), .35f);
+        canvas.Move(_large.X + 8, 694, () => Cradle(canvas), 1.2f);
+    });
 
     /// <summary>The top of a counter or desk, which something on it lights.</summary>
     /// <param name="edge">where it begins</param>

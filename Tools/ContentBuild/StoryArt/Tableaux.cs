@@ -28,9 +28,11 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     /// <summary>Who listens before the shelves, from the furthest to the nearest.</summary>
     static readonly (int Hero, float X, float Y, float Size, float Turn, string Words)[] _listening =
     [
-        (5, 106, 222, .39f, 5, "clasp sad Tears=0 Turn=.8 Nod=1 GazeX=.9"), (2, 934, 170, .44f, -7, "folds sad Tears=0 Turn=-.8 Nod=1 GazeX=-.9"),
-        (4, 278, 150, .4f, 4, "behind serious Turn=.7 Nod=1 GazeX=.8"), (3, 1018, 352, .42f, -14, "clasp sad Tears=0 Turn=-.9 Nod=.8 GazeX=-.9"),
-        (1, 424, 258, .46f, 3, "behind troubled Sweat=0 Turn=.7 Nod=1 GazeX=.8"),
+        (5, 106, 222, .39f, 5, "clasp sad Tears=0 Turn=.8 Nod=1 GazeX=1 GlanceX=.5"),
+        (2, 934, 170, .44f, -7, "folds sad Tears=0 Turn=-.8 Nod=1 GazeX=-1 GlanceX=-.5"),
+        (4, 278, 150, .4f, 4, "behind serious Turn=.7 Nod=1 GazeX=1 GlanceX=.5"),
+        (3, 1018, 352, .42f, -14, "clasp sad Tears=0 Turn=-.9 Nod=.8 GazeX=-1 GlanceX=-.5"),
+        (1, 424, 258, .46f, 3, "behind troubled Sweat=0 Turn=.7 Nod=1 GazeX=1 GlanceX=.5"),
         (Roku, 650, 222, .64f, -3, "serveTea gentle Turn=-.1 Tilt=6 Nod=1 FrownL=-.8 FrownR=-.8"),
     ];
 
@@ -73,11 +75,14 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             .. book.Poses.Select(static pose => pose.Source), .. book.Faces.Select(static face => face.Source)]);
 
     /// <summary>From the chair that nobody has ever seen: the board, two cups, and who has come to listen.</summary>
-    void Board(SKCanvas c) => Scene(c, Counter, Tone.Gold, scene =>
+    void Board(SKCanvas c) => Print(c, scene =>
     {
         const int edge = 540;
+        new SceneGround(places).Paint(scene, new("", "place", 0, 0, 1.06f, 0, 1.6f, SKColors.Transparent, ["legible"]),
+            new("", Whole, Counter, Hour.Night, new(Width / 2, 280), Tone.Gold, 0, 0, true), Lamp(Hour.Night, Width * .62f, 60, Tone.Gold));
         var light = Lamp(Hour.Evening, 1180, 120, Tone.Gold.Light());
         using var crowd = new Crowd(Whole, _listening[^1].Size);
+        Thing(scene, "moonWindow", new(640, 178), .68f);
         foreach (var (hero, x, y, size, turn, words) in _listening)
         {
             // who holds the cup sits in its light
@@ -92,13 +97,15 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         Wood(scene, edge, 600, Tone.Hex("E0A8D8"));
         scene.Layer(SKBlendMode.Screen, () => scene.Spot(1200, 590, 330, 90, Tone.Gold.Fade(.5f), .1f));
         scene.Layer(SKBlendMode.Multiply, () => scene.Spot(664, 556, 330, 40, Tone.Hex("7A4A88").Fade(.8f), .3f), 4);
+        WovenMat.Draw(scene);
         NightDesk.Papers(scene, 50, 590, 40, 160);
-        foreach (var (x, y, wide) in new[] { (256, 664, 80), (664, 662, 96) }) scene.Spot(x + 10, y, wide, 16, Tone.Night.Fade(.8f), .5f);
-        OfficeThings.Cup(scene, 246, 634, 1.35f, Tone.Blue);
+        foreach (var (x, y, wide) in new[] { (256, 664, 80), (664, 668, 122) }) scene.Spot(x + 10, y, wide, 16, Tone.Night.Fade(.8f), .5f);
+        TeaCup.Draw(scene, 246, 634, 1.35f, Tone.Blue);
         scene.Move(1088, 672, () => NightDesk.Headset(scene, 0, 0), .7f, 6);
         var (_, nearX, nearY, near, lean, how) = _listening[^1];
         Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands Edge={edge}", lean, crowd: crowd);
-        OfficeThings.Cup(scene, 660, 615, 1.9f, Tone.Red, "198");
+        LacquerSaucer.Draw(scene, 662, 648);
+        TeaCup.Draw(scene, 662, 606, 1.75f, Tone.Red, "198");
         // only the hands lie before the cup, on which they throw their shadow
         foreach (var (left, right, lying) in new[] { (586, 738, "hands"), (560, 770, "hands free") })
         {
@@ -107,7 +114,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} {lying}", lean, crowd: crowd);
             scene.Restore();
         }
-    }, Hour.Night);
+    });
 
     /// <summary>Across the counter, on which she has opened the case with the stones.</summary>
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
@@ -115,7 +122,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         const int edge = 606;
         var (light, face) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288));
         Somebody(scene, light, face, .88f,
-            FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=1 GazeY=.3 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
+            FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=1 GlanceX=.7 GazeY=.3 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
         Wood(scene, edge, 1120, Tone.HoloCyan);
         scene.Move(244, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
         scene.Move(590, 676, () => BrassLoupe.Draw(scene));
@@ -135,6 +142,10 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>
         SceneLight.Of(hour, new("", "light", x, y, strength, 0, 0, colour, []));
 
+    /// <summary>One that shines by itself, by its name in scenes.tsv.</summary>
+    static void Thing(SKCanvas c, string what, SKPoint at, float size, SKColor colour = default) => c.Move(at.X, at.Y,
+        () => SetPieces.Draw(c, new("", what, at.X, at.Y, size, 0, 0, colour, ["lit"])), size * CardPainter.HeadToHips);
+
     /// <param name="words">as in scenes.tsv</param>
     /// <param name="size">1 shows somebody from head to hips</param>
     void Somebody(SKCanvas c, SceneLight light, SKPoint eyes, float size, string words, float turn = 0, SKSizeI? picture = null, Crowd? crowd = null)
@@ -144,7 +155,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             new("", picture ?? Whole, 0, Hour.Day, eyes, Tone.HoloCyan, 0, 0, true), light, crowd ?? alone);
     }
 
-    void Scene(SKCanvas c, int place, SKColor light, Action<SKCanvas> people, Hour hour = Hour.Day)
+    void Scene(SKCanvas c, int place, SKColor light, Action<SKCanvas> people, Hour hour = Hour.Day) => Print(c, scene =>
     {
         var (near, far) = hour switch
         {
@@ -152,26 +163,23 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             Hour.Night => (Tone.Hex("9C90D0"), Tone.Hex("4A4290")),
             _ => (Tone.Hex("D8BFE4"), Tone.Hex("8F7CC4")),
         };
-        using var scene = Picture.Draw(Width, Height, canvas =>
+        scene.DrawImage(backdrops.Get(place, hour, Width, Height), 0, 0, SKSamplingOptions.Default);
+        scene.Wash(SKBlendMode.SoftLight, default, new SKPoint(0, Height), Tone.White.Fade(.5f), Tone.Dusk.Fade(.35f));
+        scene.Wash(SKBlendMode.Multiply, new SKPoint(Width * .56f, 180), 980, Tone.White, near, far);
+        scene.Wash(SKBlendMode.Screen, new SKPoint(Width * .62f, 60), 720, light.Fade(.9f), light.Fade(.3f), light.Fade(0));
+        var dice = new Random(place);
+        for (var i = 0; i < 26; i++)
         {
-            canvas.DrawImage(backdrops.Get(place, hour, Width, Height), 0, 0, SKSamplingOptions.Default);
-            canvas.Wash(SKBlendMode.SoftLight, default, new SKPoint(0, Height), Tone.White.Fade(.5f), Tone.Dusk.Fade(.35f));
-            canvas.Wash(SKBlendMode.Multiply, new SKPoint(Width * .56f, 180), 980, Tone.White, near, far);
-            canvas.Wash(SKBlendMode.Screen, new SKPoint(Width * .62f, 60), 720, light.Fade(.9f), light.Fade(.3f), light.Fade(0));
-            var dice = new Random(place);
-            for (var i = 0; i < 26; i++)
-            {
-                var radius = 8 + dice.Next(26);
-                canvas.Spot(dice.Next(Width), dice.Next(Height), radius, radius, light.Light().Fade(.12f + dice.NextSingle() * .2f), .8f);
-            }
-            people(canvas);
-        });
-        Print(c, scene);
-    }
+            var radius = 8 + dice.Next(26);
+            scene.Spot(dice.Next(Width), dice.Next(Height), radius, radius, light.Light().Fade(.12f + dice.NextSingle() * .2f), .8f);
+        }
+        people(scene);
+    });
 
     /// <summary>In the strong colours of the stills that scenes.tsv tells.</summary>
-    static void Print(SKCanvas c, SKImage scene)
+    static void Print(SKCanvas c, Action<SKCanvas> paint)
     {
+        using var scene = Picture.Draw(Width, Height, paint);
         using var vivid = SceneFilm.Vivid(1.6f);
         using var film = new SKPaint { ColorFilter = vivid };
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, film);

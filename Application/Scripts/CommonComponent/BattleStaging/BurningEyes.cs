@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.CommonComponent.BattleStaging;
@@ -6,23 +7,30 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>Keeps two lights in the eyes of an enemy's mask, however that moves and leans.</summary>
 public sealed class BurningEyes : Component
 {
-    /// <summary>From the middle of the mask to the middle between its eyes.</summary>
-    static readonly Vector2 Brow = new(.26f, .1f);
-
-    [Field] Transform _eyes = null!;
+    [Field] Transform _eyes = null!, _left = null!, _right = null!;
     [Field] Figure _figure = null!;
 
-    protected override void OnUpdate()
+    WorldDrawn[] _fires = [];
+
+    protected override void OnCreated() => _fires = [.. _eyes.Object.GetComponentsInChildren<WorldDrawn>(true)];
+
+    protected override void OnLateUpdate()
     {
-        if (_figure.Player is not { } enemy || enemy.Rig.FindNode("gaze") is not (>= 0 and var gaze)) return;
-        var head = enemy.Rig.FindNode("head");
-        var (rest, now) = (enemy.Rig.Nodes[gaze].Pivot - enemy.Rig.Nodes[head].Pivot, enemy.Place(gaze) - enemy.Place(head));
-        var (size, lean) = (_figure.Transform.LocalScale, MathF.Atan2(now.Y, now.X) - MathF.Atan2(rest.Y, rest.X));
-        var place = enemy.Place(gaze) + Vector2.Transform(Brow * new Vector2(1, -1), Matrix3x2.CreateRotation(lean));
-        // a blow may have thrown it over
-        var thrown = _figure.Transform.Angle;
-        var turn = Matrix3x2.CreateRotation(thrown * MathF.PI / 180);
-        _eyes.LocalPosition = _figure.Transform.LocalPosition + new Vector3(Vector2.Transform(place * new Vector2(size.X, -size.Y), turn), 0);
-        _eyes.Angle = thrown - lean * MathF.Sign(size.X) * 180 / MathF.PI;
+        // whoever strikes comes before the heroes
+        foreach (var fire in _fires) fire.SortingOrder = _figure.SortingOrder;
+        if (_figure.Player is not { } enemy || enemy.Rig.FindNode("eye0") is not (>= 0 and var first)) return;
+        var (left, right) = (Beside(enemy.Place(first)), Beside(enemy.Place(enemy.Rig.FindNode("eye1"))));
+        if (left.X > right.X) (left, right) = (right, left);
+        var apart = right - left;
+        (_eyes.LocalPosition, _eyes.Angle) = (new((left + right) / 2, 0), MathF.Atan2(apart.Y, apart.X) * 180 / MathF.PI);
+        _right.LocalPosition = new(apart.Length() / 2, 0, 0);
+        _left.LocalPosition = -_right.LocalPosition;
+    }
+
+    /// <summary>A blow may have thrown the figure over.</summary>
+    Vector2 Beside(Vector2 place)
+    {
+        var (at, size) = StagingMoves.PoseOf(_figure.Transform);
+        return at + Vector2.Transform(place * new Vector2(size.X, -size.Y), Matrix3x2.CreateRotation(_figure.Transform.Angle * MathF.PI / 180));
     }
 }

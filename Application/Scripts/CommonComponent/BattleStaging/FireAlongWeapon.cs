@@ -9,7 +9,7 @@ public sealed class FireAlongWeapon : Component
     [Field] WeaponFire _blade = null!;
     [Field] Figure _figure = null!;
 
-    protected override void OnUpdate()
+    protected override void OnLateUpdate()
     {
         if (_figure.Player is not { } hero || hero.Rig.FindNode("tip") is not (>= 0 and var tip)) return;
         var way = hero.Place(tip) - hero.Place(hero.Rig.FindNode("weapon"));

@@ -1,3 +1,4 @@
+using Pelso.Engine.Animation;
 using Pelso.Engine.Drawing;
 
 namespace Pelso.CommonComponent.BattleStaging;
@@ -18,11 +19,14 @@ public sealed class HitEffect : Component
         Object.SetActive(true);
     }
 
-    public void Play(SKColor colour)
+    /// <param name="from">the share of its motion that is over already</param>
+    public void Play(SKColor colour, float from = 0)
     {
         _plain ??= [.. Object.GetComponentsInChildren<WorldDrawn>(true).Where(static part => part.Color.WithAlpha(byte.MaxValue) == SKColors.White)];
         foreach (var part in _plain) part.Color = colour.WithAlpha(part.Color.Alpha);
         Play();
+        // none is left when the whole fight has been left
+        if (from > 0) Object.GetComponent<Animator>()?.Play("In", time: from);
     }
 
     /// <summary>Called by the end of its motion.</summary>

@@ -6,8 +6,8 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>Fire that climbs from a hero's hand to the end of the weapon, in units of the small figures.</summary>
 public sealed class WeaponFire : WorldDrawn
 {
-    const int Tongues = 6;
-    const float Length = 3.6f, Height = 2.7f, Half = .6f, Lean = .5f, Flicker = 8;
+    const int Tongues = 7;
+    const float Length = 4.2f, Height = 3.6f, Half = .72f, Lean = .8f, Flicker = 8;
 
     /// <summary>So much of the weapon catches fire at a time.</summary>
     const float Front = .3f;
@@ -33,7 +33,7 @@ public sealed class WeaponFire : WorldDrawn
                 var along = i / (Tongues - 1f);
                 var size = Math.Clamp((Climbed * (1 + Front) - along) / Front, 0, 1);
                 var beat = time * Flicker + i * 2.1f;
-                var height = Height * (.7f + .3f * StrokeBrush.Chance(i + 5)) * (.85f + .15f * MathF.Sin(beat));
+                var height = Height * (.4f + .6f * StrokeBrush.Chance(i + 5)) * (.85f + .15f * MathF.Sin(beat));
                 if (size > 0) mesh.Tongue(Way * new Vector2(1, -1) * (Length * along), height * size, Half * size, Lean, beat, layer);
             }
         mesh.Draw(pen, Color.Alpha);

@@ -12,7 +12,7 @@ static class GardenPieces
         ["branch"] = Branch, ["flowers"] = WetGarden.Hydrangeas, ["tags"] = Tags, ["find"] = Find,
         ["bird"] = Bird, ["meadow"] = Meadow, ["daisies"] = Daisies, ["blades"] = Blades, ["bench"] = Bench,
         ["winding"] = Winding, ["nest"] = Nest, ["frog"] = WetGarden.Frog, ["pot"] = Pot, ["reserved"] = Reserved, ["cosmos"] = Cosmos.Draw, ["lawn"] = Lawn,
-        ["rainbow"] = Rainbow.Draw,
+        ["rainbow"] = Rainbow.Draw, ["wheel"] = FerrisWheel.Draw, ["windmill"] = Windmill.Draw,
     };
 
     /// <summary>A bough that hangs into the picture from 0, 0 towards the right and down.</summary>
@@ -79,7 +79,9 @@ static class GardenPieces
             {
                 c.Trace($"0,-140! 0,0!", Tone.White.Fade(.8f), 2.4f);
                 var paper = Shades.Of(papers[i * 5 % 6]);
-                c.Part($"-23,0! 23,0! 25,50 21,92 26,130! 2,126 -20,132! -25,88 -20,46", paper, 0);
+                using var strip = Curve.Closed("-23,0! 23,0! 25,50 21,92 26,130! 2,126 -20,132! -25,88 -20,46");
+                c.Throw(strip, 5, 7);
+                c.Part(strip, paper, 2, .4f);
                 c.Stroke($"17,8 19,52 15,92 19,124", 7, paper.Shade.Thin(.5f), .3f, .3f);
                 Written(c, _wishes[i]);
                 using var hole = Geo.Disc(0, 12, 4);
@@ -213,11 +215,37 @@ static class GardenPieces
         foreach (var (turn, size) in new[] { (-74, .8f), (70, .86f), (-46, 1.05f), (44, 1), (-18, 1.2f), (16, 1.12f) })
             c.Move(0, -66, () =>
             {
-                c.Part($"0,6! 22,-30 20,-84 0,-128! -20,-84 -22,-30", turn % 4 == 0 ? leaf : leaf.Far, 1);
-                c.Stroke($"0,-2 1,-60 0,-112", 3, leaf.Light, .3f, .1f);
+                var green = turn % 4 == 0 ? leaf : leaf.Far;
+                using var blade = Curve.Closed("0,6! 22,-30 20,-84 0,-128! -20,-84 -22,-30");
+                c.Throw(blade, 4, 5);
+                c.Part(blade, green, 2.2f, .6f);
+                c.Inside(blade, () =>
+                {
+                    // each half is turned to another side
+                    c.Fill(Curve.Closed("0,8! 0,-130! 40,-130! 40,8!"), green.Shade.Fade(.6f));
+                    for (var y = -14; y > -110; y -= 15)
+                    {
+                        c.Stroke($"0,{y} -9,{y - 9} -21,{y - 15}", 2, green.Light.Fade(.8f), .2f, .1f);
+                        c.Stroke($"0,{y} 9,{y - 9} 21,{y - 15}", 2, green.Line.Fade(.45f), .2f, .1f);
+                    }
+                    c.Crescent(blade, new(3, 2), green.Light.Mix(Tone.White, .3f));
+                });
+                c.Stroke($"0,2 1,-60 0,-118", 4, green.Light.Mix(Tone.White, .3f), .3f, .1f);
             }, size, turn);
-        c.Part($"-50,-66! 50,-66! 38,4! -38,4!", clay, .8f);
-        c.Part($"-57,-84! 57,-84! 55,-60! -55,-60!", clay, .5f);
+        using var pot = Curve.Closed("-50,-66! 50,-66! 38,4! -38,4!");
+        c.Part(pot, clay, 2.6f, .8f);
+        c.Inside(pot, () =>
+        {
+            c.Fill(pot, new SKPoint(-46, 0), new SKPoint(46, 0), clay.Light.Fade(.9f), clay.Base.Fade(.2f), clay.Shade, clay.Line.Mix(clay.Shade, .6f));
+            c.Stone(pot, clay.Shade, 5);
+            // glazed in a band, below the shadow of the rim
+            c.Trace($"-50,-34! 50,-34!", Tone.Hex("FFF0DC"), 12);
+            for (var x = -45; x < 50; x += 15) c.Trace($"{x - 6},-30! {x},-38! {x + 6},-30!", Tone.Hex("3A7AD8"), 2.6f);
+            c.Layer(SKBlendMode.Multiply, () => c.Trace($"-50,-60! 50,-60!", Tone.Hex("9A5A88"), 15), 3);
+        });
+        using var rim = Geo.Round(new(-57, -84, 57, -60), 4);
+        c.Part(rim, clay, 2.6f, .5f);
+        c.Trace($"-50,-79! 30,-79!", clay.Light.Mix(Tone.White, .4f), 3);
     }
 
     /// <summary>Grass that rises into the picture right before us; its roots are at 0.</summary>

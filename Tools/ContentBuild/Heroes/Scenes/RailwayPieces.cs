@@ -56,19 +56,19 @@ static class RailwayPieces
     static void Cabin(SKCanvas c, SceneLayer layer)
     {
         c.Fill(Geo.Round(new(-600, -700, 600, 700), 0), Tone.Hex("FFF0C8"), Tone.Hex("F0C49A"));
-        foreach (var x in new[] { -330, 20 })
+        foreach (var (x, wide) in new[] { (-450, 430), (20, 310) })
         {
-            c.Part($"{x},-250! {x + 310},-250! {x + 310},110! {x},110!", Shades.Of(Tone.Hex("C8C4E8")), 0);
-            using var glass = Geo.Round(new(x + 12, -238, x + 298, 98), 10);
+            c.Part($"{x},-250! {x + wide},-250! {x + wide},110! {x},110!", Shades.Of(Tone.Hex("C8C4E8")), 0);
+            using var glass = Geo.Round(new(x + 12, -238, x + wide - 12, 98), 10);
             c.Fill(glass, Tone.Hex("1E2460"), Tone.Hex("4A4AA0"));
             c.Inside(glass, () =>
             {
-                if (x < 0) c.Move(-160, -138, () => RisenMoon.Draw(c, layer), .5f);
-                Town(c, x);
+                if (x < 0) c.Move(-148, -128, () => RisenMoon.Draw(c, layer), .52f);
+                Town(c, x, wide);
             });
         }
         c.Trace($"-600,-330! 600,-330!", Tone.Hex("B8B0D8"), 14);
-        for (var x = -350; x < 400; x += 116)
+        for (var x = -2; x < 400; x += 116)
         {
             c.Trace($"{x},-330! {x},-156!", Tone.Hex("F8F4FF"), 9);
             using var ring = Geo.Disc(x, -126, 28);
@@ -78,10 +78,10 @@ static class RailwayPieces
     }
 
     /// <summary>Its houses at night, where some are still awake.</summary>
-    static void Town(SKCanvas c, int left)
+    static void Town(SKCanvas c, int left, int span)
     {
         var dice = new Random(left + 400);
-        for (var x = left; x < left + 300;)
+        for (var x = left; x < left + span;)
         {
             var (wide, top) = (36 + dice.Next(4) * 12, -170 + dice.Next(150));
             c.Fill(Geo.Round(new(x, top, x + wide - 3, 100), 1), Tone.Hex("3A3C88"), Tone.Hex("5A4A98"));

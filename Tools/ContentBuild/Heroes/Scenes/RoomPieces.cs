@@ -10,7 +10,8 @@ static class RoomPieces
         ["beam"] = Beam, ["seats"] = VelvetSeats.Draw, ["door"] = FrontDoor.Draw, ["noren"] = ShopCurtain.Draw, ["eaves"] = TinEaves.Draw,
         ["quilt"] = QuiltedCover, ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["dent"] = Dent, ["sheet"] = Sheet,
         ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Bookshelf.Draw, ["ajar"] = DoorAjar.Draw, ["roundWindow"] = RoundWindow.Draw,
-        ["moonWindow"] = MoonWindow.Draw,
+        ["moonWindow"] = MoonWindow.Draw, ["bulbRing"] = BulbRing.Draw, ["toolWall"] = ToolWall.Draw, ["cafeWindow"] = CafeWindow.Draw,
+        ["projector"] = ProjectorWindow.Draw, ["shipsWheel"] = ShipsWheel.Draw, ["stageStar"] = StageStar.Draw,
     };
 
     /// <summary>A shaft of light from 0, 0 downwards.</summary>

@@ -11,7 +11,7 @@ static class StreetPieces
     {
         ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = BlockOfFlats.Draw, ["home"] = Home,
         ["canopy"] = OpenUmbrella.Draw, ["vending"] = DrinksMachine.Draw, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
-        ["bag"] = SchoolBag.Draw, ["risenMoon"] = RisenMoon.Draw, ["sunburst"] = Sunburst.Draw,
+        ["bag"] = SchoolBag.Draw, ["risenMoon"] = RisenMoon.Draw, ["moonGate"] = MoonGate.Draw,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>

@@ -8,7 +8,7 @@ static class WaterPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["crab"] = Crab, ["wave"] = Wave, ["sea"] = Sea, ["yacht"] = Yacht, ["sun"] = SettingSun.Draw, ["shells"] = Seashells.Draw,
+        ["crab"] = Crab, ["wave"] = Wave, ["sea"] = Sea, ["yacht"] = Yacht, ["boat"] = SailingBoat.Draw, ["sun"] = SettingSun.Draw, ["shells"] = Seashells.Draw,
     };
 
     static readonly SKColor _deep = Tone.Hex("1A4A9A"), _pale = Tone.Hex("BCF0FF");
@@ -40,7 +40,7 @@ static class WaterPieces
 
     /// <summary>Flat waves between the horizon and us.</summary>
     /// <param name="aside">how far from the middle they lie, by their nearness</param>
-    static void Ripples(SKCanvas c, int count, int seed, float size, SKColor color, Func<float, float> aside)
+    public static void Ripples(SKCanvas c, int count, int seed, float size, SKColor color, Func<float, float> aside)
     {
         var dice = new Random(seed);
         using var waves = new SKPathBuilder();

@@ -17,26 +17,22 @@ static class Banner
     }
 
     /// <summary>A few great words, for a banner that is shown at a third of its size.</summary>
-    public static void Lines(SKCanvas c, string first, string second, SKColor upper)
+    public static void Lines(SKCanvas c, string first, string second)
     {
-        Ground(c, upper);
-        c.Text(first, 230, 64, Letters, Tone.White, Align.Center, max: 360);
-        c.Text(second, 230, 150, Letters.At(80), Tone.White, Align.Center);
+        c.Text(first, 226, 62, Letters, Tone.White, Align.Center, max: 366);
+        c.Text(second, 220, 150, Letters.At(84), Tone.White, Align.Center);
     }
 
     /// <summary>One great word, for the same use.</summary>
-    public static void Line(SKCanvas c, string word, SKColor upper)
-    {
-        Ground(c, upper);
-        c.Text(word, 24, Height / 2f, Letters.At(100), Tone.White, max: Width - 240);
-    }
+    public static void Line(SKCanvas c, string word) => c.Text(word, 24, Height / 2f, Letters.At(100), Tone.White, max: 372);
 
-    /// <summary>Dark enough for letters that have no rim.</summary>
-    static void Ground(SKCanvas c, SKColor upper)
+    /// <summary>Dark enough for letters that have no rim; it ends at a bright edge, over which hair may fall.</summary>
+    public static void Ground(SKCanvas c, SKColor edge)
     {
-        using var ground = Round(SKRect.Create(Width, Height), 0);
-        var dark = upper.Mix(Tone.Night, .72f);
-        c.Fill(ground, P(300, 0), P(560, 0), dark.Fade(.94f), dark.Fade(0));
+        using var ground = Poly(0, P(-20, -2), P(452, -2), P(416, Height + 2), P(-20, Height + 2));
+        using var line = Poly(0, P(452, -2), P(468, -2), P(432, Height + 2), P(416, Height + 2));
+        c.Fill(ground, P(0, 0), P(120, Height), Tone.Dusk, Tone.Night);
+        c.Fill(line, edge);
     }
 
     static void Shade(SKCanvas c, SKColor upper)

@@ -83,9 +83,10 @@ static class EventMaker
     static void Tab(SKCanvas c, Guests guests, int hero, string team, SKColor upper, SKColor lower)
     {
         using var ground = Round(SKRect.Create(Banner.Width, Banner.Height), 0);
-        c.Fill(ground, P(0, 0), P(Banner.Width, Banner.Height), upper.Shade(), upper, lower);
+        c.Fill(ground, P(Banner.Width, 0), P(Banner.Width - 220, Banner.Height), lower, upper);
+        Banner.Ground(c, lower);
         guests.Stand(c, hero, Banner.Width - 98, Banner.Height * .56f, 140);
-        Banner.Line(c, team, upper);
+        Banner.Line(c, team);
     }
 
     static IEnumerable<Product> Bonuses(string root, Atlas atlas)

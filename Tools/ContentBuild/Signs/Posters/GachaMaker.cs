@@ -37,8 +37,9 @@ static class GachaMaker
                 c.Scale(.57f);
                 Sky(c);
                 c.Restore();
+                Banner.Ground(c, lower);
                 guests.Stand(c, heroes[0], 560, 104, 146);
-                Banner.Lines(c, row["banner"], "ガシャ", upper);
+                Banner.Lines(c, row["banner"], "ガシャ");
             });
             yield return Background(Open, number, heroes[0], source, upper, c =>
             {

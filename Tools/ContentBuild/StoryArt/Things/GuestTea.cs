@@ -9,7 +9,7 @@ static class GuestTea
     public static void Draw(SKCanvas c, float x, float y)
     {
         c.Ground(x + 14, y + 28, 76, 14, Tone.Hex("6A3A68"));
-        OfficeThings.Cup(c, x, y, 1.25f, Tone.Hex("2E9C80"));
+        TeaCup.Draw(c, x, y, 1.25f, Tone.Hex("2E9C80"));
         c.Layer(SKBlendMode.Screen, () =>
         {
             foreach (var (off, high) in new[] { (-14, 120), (8, 160) })

@@ -13,7 +13,10 @@ static class PlushBear
 
     static void Sitting(SKCanvas c)
     {
-        c.Ground(14, 6, 104, 22, Tone.Hex("8A4A68"), .45f);
+        // the reading lamp stands low, and far to the left
+        using var thrown = Curve.Closed("-60,4 -20,-12 60,-24 150,-34 206,-26 214,-8 160,8 60,18 -30,18");
+        c.Layer(SKBlendMode.Multiply, () => c.Fill(thrown, Tone.Hex("8A4068"), Tone.Hex("A85C74")), 3);
+        c.Ground(6, 6, 92, 18, Tone.Hex("6A3458"), .45f);
         using var body = Curve.Closed("-46,-92! -60,-50 -50,-10 -20,2 24,2 52,-10 62,-50 46,-92!");
         Plush(c, body);
         using var belly = Curve.Oval(-6, -40, 32, 32);

@@ -12,19 +12,23 @@ static class RisenMoon
 
     public static void Draw(SKCanvas c, SceneLayer layer)
     {
-        var (light, dusk) = (layer.Or(Tone.Hex("FFE6A8")), Tone.Hex("F49AB8"));
+        var (light, dusk) = (layer.Or(Tone.Hex("FFDC6A")), Tone.Hex("FF8A7A"));
         using var ring = Geo.Disc(0, 0, Radius + 13);
-        c.Line(ring, light.Fade(.6f), 4);
+        c.Line(ring, light.Fade(.7f), 5);
         using var disc = Geo.Disc(0, 0, Radius);
-        c.Fill(disc, new SKPoint(0, -Radius), new SKPoint(0, Radius), light.Mix(Tone.White, .3f), light, light.Mix(dusk, .75f));
+        c.Fill(disc, new SKPoint(-40, -Radius), new SKPoint(40, Radius), light.Mix(Tone.White, .75f), light.Mix(Tone.White, .3f), light, light.Mix(dusk, .6f));
         c.Inside(disc, () =>
         {
             foreach (var (x, y, r) in _craters)
             {
-                c.Spot(x, y, r, r, dusk.Fade(.5f), .88f);
-                c.Spot(x - r * .1f, y + r * .13f, r * .82f, r * .82f, light.Mix(dusk, .16f), .88f);
+                using var crater = Geo.Disc(x, y, r);
+                c.Fill(crater, light.Mix(dusk, .28f));
+                c.Crescent(crater, new(r * .2f, r * .24f), dusk.Mix(light, .5f));
+                c.Crescent(crater, new(-r * .14f, -r * .17f), Tone.White.Fade(.85f));
             }
-            c.Crescent(disc, new(-5, -6), Tone.White.Fade(.7f));
+            // it is round
+            c.Crescent(disc, new(-20, -22), dusk.Fade(.3f));
+            c.Crescent(disc, new(7, 8), Tone.White.Fade(.9f));
         });
     }
 }

@@ -25,7 +25,7 @@ static class VelvetCurtain
         }
         Brushed(c);
         Ribbons(c, velvet);
-        if (isStarry) Stars(c);
+        if (isStarry) Stars(c, deep);
         Braid(c);
 
         SKColor Pile(float across, int fold)
@@ -45,17 +45,49 @@ static class VelvetCurtain
         c.Inside(whole, () => c.Patches(.03f, .006f, 4, 3, .5f));
     }
 
-    /// <summary>They are sewn on between the ribbons, and are narrow where a hand gathers the cloth.</summary>
-    static void Stars(SKCanvas c)
+    /// <summary>Of brass between the ribbons, they are narrow where a hand gathers the cloth, and lie in its folds.</summary>
+    static void Stars(SKCanvas c, SKColor deep)
     {
         var gold = Shades.Of(Tone.Hex("FFC440"));
+        c.Layer(SKBlendMode.Multiply, () => Studs((star, _, _, wide) => c.Rim(star.Moved(1.6f * wide, 3), deep.Mix(Tone.White, .2f), 3)), 1.6f);
+        Studs((star, middle, y, wide) =>
+        {
+            c.Rim(star, gold.Line, 1.6f);
+            c.Fill(star, new SKPoint(middle - 16 * wide, y), new SKPoint(middle + 16 * wide, y), gold.Base, gold.Light.Mix(Tone.White, .35f), gold.Light,
+                gold.Base, gold.Shade);
+            // one half of each arm is turned away from the light
+            for (var arm = 0; arm < 5; arm++)
+            {
+                var (tip, hollow) = (Arm(arm * 72 - 18, 15), Arm(arm * 72 + 18, 8));
+                c.Fill(Curve.Poly(middle, y, tip.X, tip.Y, hollow.X, hollow.Y), gold.Base.Mix(gold.Shade, .6f).Fade(.7f));
+            }
+
+            SKPoint Arm(float turn, float far)
+            {
+                var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+                return new(middle + sin * far * wide, y - cos * far);
+            }
+        });
+        c.Layer(SKBlendMode.Multiply, () =>
+        {
+            foreach (var (x, wide) in new[] { (-63, 13), (-13, 9) })
+            {
+                using var fold = Band(x - wide / 2f, x + wide / 2f);
+                c.Fill(fold, deep.Mix(Tone.White, .25f));
+            }
+        }, 3.4f);
+    }
+
+    /// <param name="paint">each with its middle, and how wide it is there</param>
+    static void Studs(Action<SKPath, float, float, float> paint)
+    {
         for (var y = -762; y < 800; y += 44)
         {
             var (left, right) = (Gather(new(-58, y)), Gather(new(-25, y)));
+            var (middle, wide) = ((left.X + right.X) / 2, (right.X - left.X) / 33);
             using var star = Geo.Star(0, 0, 16, 5, .5f, 2, -18);
-            using var narrow = star.Moved(SKMatrix.CreateScale((right.X - left.X) / 33, 1).PostConcat(SKMatrix.CreateTranslation((left.X + right.X) / 2, y)));
-            c.Rim(narrow, gold.Line, 1.6f);
-            c.Fill(narrow, left, right, gold.Light, gold.Base);
+            using var narrow = star.Moved(SKMatrix.CreateScale(wide, 1).PostConcat(SKMatrix.CreateTranslation(middle, y)));
+            paint(narrow, middle, y, wide);
         }
     }
 

@@ -30,6 +30,9 @@ static class WhiteCards
             c.Move(x, y, () => Card(c, 20, 5, words), size, turn);
     }
 
+    /// <summary>One that the wind has brought back into the house, close before us.</summary>
+    public static void Return(SKCanvas c) => c.Move(1112, 676, () => Card(c, 20, 6, "お先に", "どうぞ"), 2.1f, 24);
+
     /// <param name="words">that are near enough to be read, column for column</param>
     static void Card(SKCanvas c, float wide, float bend, params string[] words)
     {

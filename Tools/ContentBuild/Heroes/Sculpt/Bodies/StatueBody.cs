@@ -3,7 +3,11 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Half widths in centimetres.</summary>
-sealed record Physique(float Shoulder, float Chest, float Waist, float Hip, float Arm = 1, float Leg = 1, float Bust = 0, float Neck = 1);
+sealed record Physique(float Shoulder, float Chest, float Waist, float Hip, float Arm = 1, float Leg = 1, float Bust = 0, float Neck = 1)
+{
+    /// <summary>How far the elbow's bone and the muscles beside it stand out of an arm in close cloth or none, from 0 on.</summary>
+    public float Elbows { get; init; }
+}
 
 /// <summary>An athletic body in close cloth, posed by its joints. Right is the right of the picture.</summary>
 sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
@@ -119,7 +123,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         clay.Arms[side] = new(from, elbow, wrist);
         var bent = Bent(upper, fore);
         Dress(side, look, crook, rings, Creases.CloseSleeve(bent, Armpit(chest, from, upper, crook)), Seen(rings, crook), folds, true,
-            (t, turn) => a * ArmMuscles(t, turn, bent, full) - 1.8f * a * Vectors.Step(covered, covered - .05f, t));
+            (t, turn) => a * (ArmMuscles(t, turn, bent, full) + (build.Elbows > 0 ? build.Elbows * Elbow(t, turn) : 0))
+                - 1.8f * a * Vectors.Step(covered, covered - .05f, t));
         // where an arm is much bent its inner side would break
         if (covered < .12f) clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 6.5f * a, 6.5f * a, 6.5f * a, _group);
         if (covered < .5f && Vector3.Dot(upper.Unit(), fore.Unit()) < -.15f)
@@ -187,6 +192,9 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
 
         float Swell(float along, float high, float at, float wide) => Hump(t - along, high, around - at, wide);
     }
+
+    static float Elbow(float t, float around) => 1.5f * Hump(t - .522f, .022f, around - .75f, .13f) + 1.1f * Hump(t - .64f, .075f, around - .75f, .2f)
+        + .7f * Hump(t - .63f, .06f, around - .25f, .16f) - .5f * Hump(t - .45f, .03f, around - .75f, .2f) + .6f * Hump(t - .34f, .06f, around - .75f, .18f);
 
     static float Hump(float along, float high, float aside, float wide) => Bump(along, 0, high) * Bump(aside - MathF.Round(aside), 0, wide);
 

@@ -113,8 +113,28 @@ sealed class Creases(float slim, params Crease[] folds)
     {
         var around = turn(at.X, at.Y);
         var (depth, isEdge) = Deep(at.X, around);
-        return isEdge ? look(at).Crease : depth > 0 ? look(at).Folded(depth) : IsRidge(at.X, around) ? look(at).Ridge : look(at);
+        var stuff = Run(look, at, around);
+        return isEdge ? stuff.Crease : depth > 0 ? stuff.Folded(depth) : IsRidge(at.X, around) ? stuff.Ridge : stuff;
     };
+
+    /// <summary>What is woven into cloth runs into a fold, and goes on in another place beside it. Borders and seams are too stiff for that.</summary>
+    Stuff Run(Func<Vector3, Stuff> look, Vector3 at, float around)
+    {
+        var (stuff, hidden) = (look(at), Vector2.Zero);
+        foreach (var fold in folds)
+            if (MathF.Abs(fold.High) > .3f && Across(fold, at.X, around) is { } place)
+                hidden += Aside(fold) * (fold.Wide * place.Left * (place.Off > -.05f ? MathF.Exp(-.7f * place.Off) : -MathF.Exp(1.4f * place.Off)));
+        if (hidden == Vector2.Zero) return stuff;
+        var woven = look(at with { X = at.X + hidden.X / slim, Y = at.Y + hidden.Y });
+        return woven.Kind == stuff.Kind ? woven : stuff;
+    }
+
+    /// <summary>Off the edge of a fold, towards its shade.</summary>
+    Vector2 Aside(Crease fold)
+    {
+        var way = new Vector2((fold.To.X - fold.From.X) * slim, fold.To.Y - fold.From.Y);
+        return new Vector2(-way.Y, way.X) * (MathF.Sign(fold.High) / way.Length());
+    }
 
     bool IsRidge(float along, float around)
     {

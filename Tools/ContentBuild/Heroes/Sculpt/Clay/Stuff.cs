@@ -20,6 +20,17 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     /// <summary>No line runs between stuffs of one kind.</summary>
     public string Kind { get; init; } = $"{Colour} {Finish}";
 
+    /// <summary>The cloth that it is woven into or printed on, whose light and shade it has.</summary>
+    public Stuff? Ground { get; private init; }
+
+    /// <summary>A pattern on other cloth.</summary>
+    public static Stuff On(Stuff ground, string colour) => On(ground, Tone.Hex(colour));
+
+    public static Stuff On(Stuff ground, SKColor colour) => new(colour, ground.Finish, ground.Glow)
+    {
+        Kind = ground.Kind, Soft = ground.Soft, IsMatt = ground.IsMatt, IsDull = ground.IsDull, Ground = ground,
+    };
+
     /// <summary>Steps from one colour to another, without lines between them.</summary>
     /// <param name="kind">if others belong to it</param>
     public static Stuff[] Run(string from, string to, Finish finish, int steps = 24, string? kind = null) =>
@@ -52,18 +63,19 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     {
         const int steps = 8;
         return IsWoven && depth > 0 ? _folds.GetValue(this, static stuff =>
-            [.. Enumerable.Range(1, steps).Select(step => stuff with { Depth = step / (float)steps })])[(int)MathF.Ceiling(depth * steps) - 1] : this;
+            [.. Enumerable.Range(1, steps).Select(step => step / (float)steps).Select(deep =>
+                stuff with { Depth = deep, Ground = stuff.Ground?.Folded(deep) })])[(int)MathF.Ceiling(depth * steps) - 1] : this;
     }
 
     public float Depth { get; private init; }
 
     /// <summary>The line that is drawn where a fold is deepest.</summary>
-    public Stuff Crease => IsWoven ? _creases.GetValue(this, static stuff => stuff with { IsDrawn = true }) : this;
+    public Stuff Crease => IsWoven ? _creases.GetValue(this, static stuff => stuff with { IsDrawn = true, Ground = null }) : this;
 
     public bool IsDrawn { get; private init; }
 
     /// <summary>The same where it rises beside a fold, and catches the light.</summary>
-    public Stuff Ridge => IsWoven ? _ridges.GetValue(this, static stuff => stuff with { IsRaised = true }) : this;
+    public Stuff Ridge => IsWoven ? _ridges.GetValue(this, static stuff => stuff with { IsRaised = true, Ground = stuff.Ground?.Ridge }) : this;
 
     public bool IsRaised { get; private init; }
 

@@ -24,8 +24,9 @@ sealed class MovieStatue(HeroLook look, Costume wear) : EverydayStatue(look.With
         var bite = body.Pinch(1, Eyes + new Vector3(2.2f, -13.2f, 13), _view.Way(1, -.8f, .1f), new(-.55f, 1, 0), new(.7f, .1f, .6f), .8f);
         Popped(clay, Place.World with { Origin = bite + new Vector3(-3.6f, 1.8f, 1.4f) }, 2, 3);
         clay.IsBefore = false;
-        body.Arm(-1, bucket.At(-15.5f, -8, 7.5f), _view.Way(-1, -.3f, 0), bucket.Way(1, .15f, .65f), bucket.Way(-.3f, .1f, 1))
-            .Pose(5, (14, 30, 8), (17, 32, 8), (21, 34, 10), (27, 36, 10));
+        // his arm is round it, and the hand closes over its front
+        body.Arm(-1, bucket.At(-13, -9, 10), _view.Way(-1, -.3f, 0), bucket.Way(1, .2f, .2f), bucket.Way(-.45f, .1f, 1))
+            .Pose(2, (12, 22, 14), (14, 24, 14), (17, 26, 16), (22, 28, 18));
     }
 
     /// <summary>Its place is the middle of its rim.</summary>

@@ -33,9 +33,13 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
             grip + across * 3.2f + stick * 5 - hand.Front * 1.2f,
         ]);
         Lolly(clay, Place.Along(grip, stick, new(-.2f, 0, 1)));
+        // the umbrella lies on his other shoulder
+        var shaft = new Vector3(.1f, .8f, -.34f).Unit();
+        var hold = body.Shoulder(-1) + new Vector3(2, -8, 25);
+        body.Hold(-1, hold, shaft, 1.3f, new(-.5f, -1, -.3f));
         clay.IsBefore = false;
+        clay.UmbrellaStick(Place.Along(hold, shaft, Vector3.UnitZ), 52);
         clay.IsLight = false;
-        body.Hang(-1);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 11, -86, 0), Vector3.UnitZ, new(side * .3f, 0, 1));
     }
 

@@ -14,8 +14,9 @@ sealed class ClothTones(GloryLight light)
     /// <param name="border">how near it is to where the light on its limb ends, from 0 to 1</param>
     public Vector3 Of(Stuff stuff, float facing, float lit, float skyward, float groundward, float border)
     {
+        if (stuff.Ground is { } ground) return Woven(stuff, ground, Of(ground, facing, lit, skyward, groundward, border));
         var pale = stuff.Pale;
-        var (isPale, isWhite, isDark) = (Vectors.Step(.5f, .9f, pale), Vectors.Step(.6f, .9f, pale), 1 - Vectors.Step(.1f, .35f, pale));
+        var (isPale, isWhite, isDark) = (Vectors.Step(.5f, .9f, pale), Vectors.Step(.6f, .9f, pale), IsDark(stuff));
         // cream wool is no white, whose shade is violet
         if (stuff.IsMatt) isWhite *= 1 - Vectors.Step(.15f, .3f, stuff.Base.X - stuff.Base.Z);
         var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);
@@ -46,8 +47,7 @@ sealed class ClothTones(GloryLight light)
         // leather gleams in a way of its own
         var high = stuff.IsMatt || stuff.IsDull || stuff.Finish == Finish.Leather ? 0 : (.12f + .16f * isDark - .04f * isPale) * Above(stuff, .64f, facing);
         // dark cloth needs more light for one to see where its shade ends
-        var plain = Vector3.Lerp(stuff.Base, stuff.Base * 1.45f + _dusk * .09f + _key * .04f, isDark);
-        var bright = Vector3.Lerp(plain, full, high);
+        var bright = Vector3.Lerp(Plain(stuff), full, high);
         if (stuff.IsRaised) (bright, shade) = (Vector3.Lerp(bright, full, .4f + .4f * isDark), shade * (1.16f + .5f * isDark));
         bright *= Vector3.Lerp(Vector3.One, _key, .22f);
         // cloth turns softly into its shade
@@ -57,10 +57,29 @@ sealed class ClothTones(GloryLight light)
         return border > 0 ? Vector3.Lerp(color, Fuller((shade + bright) / 2, 1.4f) * new Vector3(1.1f, .96f, .94f), .4f * (1 - isPale) * border * lit) : color;
     }
 
+    /// <summary>A thread is as much darker than in full light as the cloth beside it, and fuller of its colour there.</summary>
+    Vector3 Woven(Stuff thread, Stuff ground, Vector3 beside)
+    {
+        // it stands a little above the cloth, and is never quite as dark
+        var plain = Plain(ground);
+        var share = MathF.Min(.14f + .86f * Pale(beside) / MathF.Max(.02f, Pale(plain)), 1.25f);
+        var shade = 1 - MathF.Min(1, share);
+        // pale cloth shows the colour of its shade, dark cloth hardly has one
+        var tint = Vector3.Lerp(new(share), beside / Vector3.Max(plain, new(.2f)), Vectors.Step(.35f, .65f, ground.Pale));
+        return Vector3.Lerp(Fuller(Plain(thread) * tint, 1 + .3f * shade), beside * 1.3f, .6f * shade * (1 - Vectors.Step(.35f, .65f, ground.Pale)));
+    }
+
+    /// <summary>What lies in the light, but does not gleam.</summary>
+    Vector3 Plain(Stuff stuff) => Vector3.Lerp(stuff.Base, stuff.Base * 1.45f + _dusk * .09f + _key * .04f, IsDark(stuff));
+
+    static float IsDark(Stuff stuff) => 1 - Vectors.Step(.1f, .35f, stuff.Pale);
+
+    static float Pale(Vector3 colour) => Vector3.Dot(colour, new(.3f, .55f, .15f));
+
     /// <summary>The same colour, so many times as far from grey.</summary>
     static Vector3 Fuller(Vector3 colour, float by)
     {
-        var grey = new Vector3(Vector3.Dot(colour, new(.3f, .55f, .15f)));
+        var grey = new Vector3(Pale(colour));
         return Vector3.Max(Vector3.Zero, grey + (colour - grey) * by);
     }
 

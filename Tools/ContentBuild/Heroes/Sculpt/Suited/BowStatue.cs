@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -20,7 +21,9 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
     readonly Stuff _cord = Stuff.Of("F4E4B0");
 
     readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("E4EEC0", glow: .15f),
-        _vest = new(suit.Colour), _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "leaf" },
+        _vest = new(suit.Colour),
+        _vein = Stuff.On(Stuff.Of("24584A"), "4E9A74"), _sewn = Stuff.On(new(suit.Colour), suit.Colour.Mix(Tone.Hex("D8F070"), .68f)),
+        _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "leaf" },
         _gold = Stuff.Of("F0CF6A", Finish.Metal), _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true },
         _strap = Stuff.Of("7A4A2E", Finish.Leather), _flank = Stuff.Of("2C7C5A", Finish.Leather),
         _guard = Stuff.Of("B07A48", Finish.Leather), _gem = Stuff.Of("3AE88A", Finish.Crystal),
@@ -29,7 +32,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(15.4f, 10.6f, 6.4f, 14, .84f, .97f, 2), _hips, _chest);
+        var body = new StatueBody(clay, new(15.4f, 10.6f, isOnCard ? 7.8f : 6.4f, 14, isOnCard ? .92f : .84f, .97f, 2), _hips, _chest);
         body.Trunk(_drawn.Drawn(Trunk), true);
         Arms(clay, body);
         foreach (var side in new[] { -1, 1 }) Leg(clay, body, side);
@@ -77,7 +80,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         var joint = body.Shoulder(1);
         clay.Tube(_vest, _chest.Front, [new(_chest.At(1, 10, 4), 2, 2, 2), new(_chest.At(8, 10.5f, 3.6f), 4.6f, 4.4f, 4.6f), new(joint + aim, 5),
             new(joint + aim * 4, 3)], null, body.Group);
-        if (isOnCard) BentSleeve.Lay(clay, joint, reached, _ => _vest, .8f, body.Group);
+        if (isOnCard) BentSleeve.Lay(clay, joint, reached, at => IsSewn(at) ? _sewn : _vest, .8f, body.Group);
 
         clay.IsBefore = true;
         var fingers = Place.Along(nock - bow.Front * 12.6f + new Vector3(0, 0, 4.2f), bow.Front, new(-.5f, .25f, .8f));
@@ -87,9 +90,19 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         clay.IsBefore = false;
     }
 
+    /// <summary>Leaves in rows, each across the ones beside it.</summary>
+    static bool IsSewn(Vector3 at)
+    {
+        var (row, x) = ((int)(at.X * 13), at.Y * 7 + (int)(at.X * 13) % 2 * .5f);
+        var (aside, up) = (x % 1 - .5f, at.X * 13 % 1 * 2 - 1);
+        aside -= (row % 2 == 0 ? .14f : -.14f) * up;
+        return MathF.Abs(up) < .8f && MathF.Abs(aside) < .2f * (1 - up * up / .64f) && MathF.Abs(aside) > .025f;
+    }
+
     void Leg(Sculpture clay, StatueBody body, int side)
     {
-        Stuff Hose(Vector3 at) => at.X > .62f ? _vest : at.X > .6f ? _gold : side < 0 || at.X is < .2f or > .27f ? _cloth
+        Stuff Hose(Vector3 at) => at.X > .62f ? _vest : at.X > .6f ? _gold
+            : side < 0 || at.X is < .2f or > .27f ? isOnCard && IsSewn(at * 1.3f) ? _vein : _cloth
             : at.X is > .208f and < .262f ? _strap : _gold;
         var leg = body.Leg(side, side > 0 ? new(42, -76, 14) : new(-48, -74, -6), new(side * .6f, .2f, 1), Hose, .5f);
         clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _vest, _strap);

@@ -31,6 +31,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         _shade = Stuff.Of("D0BCF0", Finish.Cloth, .45f) with { Kind = "dress" }, _crease = Stuff.Of("A48CD8", Finish.Cloth, .45f) with { Kind = "dress" };
     readonly Stuff[] _blade = Stuff.Run("FFC040", "FFF6C0", Finish.Leather, kind: "blade");
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
+        _sewn = Stuff.On(new(suit.Panel), suit.Colour),
         _ribbon = new(suit.Colour, Finish.Leather);
     readonly Stuff _velvet = Stuff.Of("B0522E", glow: .1f), _smooth = Stuff.Of("9A3E26", Finish.Leather),
         _glove = Stuff.Of("FFF6E2", Finish.Leather, .25f) with { IsGlove = true },
@@ -79,10 +80,13 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         if (at.X > .9f) return _skin;
         if (at.X > .8f) return _lace;
         var yoke = .6f - .05f * StatueBody.Bump(side, 0, .12f);
-        return at.X > yoke + .012f ? _panel : at.X > yoke ? _gold : side < .003f ? _amber : _cloth;
+        return at.X > yoke + .012f ? Sewn(at.Y * 20, at.X * 22) : at.X > yoke ? _gold : side < .003f ? _amber : _cloth;
     }
 
-    Stuff Sleeve(Vector3 at) => at.X < .2f ? _panel : at.X < .78f ? IsDotted(at) ? _dot : _velvet : at.X < .83f ? _gold : _glove;
+    Stuff Sleeve(Vector3 at) => at.X < .2f ? Sewn(at.Y * 8, at.X * 26) : at.X < .78f ? IsDotted(at) ? _dot : _velvet : at.X < .83f ? _gold : _glove;
+
+    /// <summary>Sparks of amber are sewn on it.</summary>
+    Stuff Sewn(float across, float down) => !strikes && StatueWear.IsStar(across, down, .62f) ? _sewn : _panel;
 
     void Leg(Sculpture clay, StatueBody body, int side)
     {
@@ -97,11 +101,13 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
     void Puff(Sculpture clay, StatueBody body, int side, Vector3 elbow)
     {
-        // that of the raised arm is as near as the arm
+        // that of the raised arm is as near as the arm, and the other one falls over its shoulder
         clay.IsBefore = !strikes && side > 0;
-        clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ),
-            at => at.X > .9f ? _gold : StatueWear.Gathered(_panel, at, .9f, strikes && side < 0 ? 5 : 9), 19,
-            u => (!strikes && side < 0 ? 6.4f : 5.4f) + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, strikes && side < 0 ? .3f : .6f);
+        var (hangs, joint) = (!strikes && side < 0, body.Shoulder(side));
+        var way = (elbow - joint).Unit();
+        clay.Sleeve(Place.Along(hangs ? joint - way * 4 : _chest.At(side * 10, 10.5f, -1), way, Vector3.UnitZ),
+            at => at.X > .9f ? _gold : StatueWear.Gathered(on => Sewn(on.Y * 11, on.X * 5), at, .9f, strikes && side < 0 ? 5 : 9), 19,
+            u => (hangs ? 6.8f : 5.4f) + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, strikes && side < 0 ? .3f : .6f);
         clay.IsBefore = false;
     }
 
@@ -148,7 +154,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         var shaft = new Vector3(-.3f, -.86f, -.36f).Unit();
         var grip = body.Shoulder(-1) + new Vector3(-22, -32, 14);
         // folds on an arm that comes at us would look like splinters
-        var low = body.Hold(-1, grip, shaft, 1.3f, new(-1, -.4f, .2f),
+        var low = body.Hold(-1, grip, shaft, 1.3f, new(-.5f, -.1f, -1),
             at => Sleeve(at) is var stuff && ReferenceEquals(stuff, _velvet) ? _smooth : stuff, _glove, 1.2f, 1.25f);
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f)), Place.Along(grip, shaft, new(-.1f, .1f, 1))));
 
@@ -160,7 +166,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             .Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));
         clay.Frill(up, _lace, _gold, 3.2f);
         clay.IsBefore = false;
-        clay.Frill(low, _lace, _gold, 2.5f);
+        clay.Frill(low, _lace, _gold, 3.1f);
         return (low.Elbow, up.Elbow);
     }
 

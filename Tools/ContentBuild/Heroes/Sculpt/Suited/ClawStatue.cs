@@ -13,6 +13,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
 
     const int Steps = 90;
 
+    readonly Stuff _silk = Stuff.On(new(suit.Panel), "F08A3A"), _brocade = Stuff.On(new(suit.Panel), "F09098");
+
     readonly Stuff[] _flames = Stuff.Run("E8402A", "FFC24A", Finish.Crystal), _hem = Stuff.Run("D8283C", "FF6A3A", Finish.Cloth),
         // behind the lowered claw there is only its shade
         _dusk = Stuff.Run("4A1450", "6E1A58", Finish.Cloth);
@@ -27,14 +29,15 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         _pale = Stuff.Of("FFE0A0", Finish.Crystal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _steel = Stuff.Of("5A4478", Finish.Metal) with { Kind = "talon" }, _forged = Stuff.Of("8A74B0", Finish.Metal) with { Kind = "talon" },
         _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "talon" },
-        _red = new(suit.Colour), _lapel = Stuff.Of("FFF2DE", Finish.Leather);
+        _red = new(suit.Colour), _ember = Stuff.On(new(suit.Cloth), "B83A62"),
+        _blaze = Stuff.On(Stuff.Of("EC4A3A") with { Kind = "D8283CFF6A3A" }, "FFB04A"), _lapel = Stuff.Of("FFF2DE", Finish.Leather);
 
     /// <summary>The plates of an elbow, each darker than the one above it.</summary>
     readonly Stuff[] _capped = [Stuff.Of("F4503E", Finish.Enamel, .3f), Stuff.Of("D02440", Finish.Enamel, .2f), Stuff.Of("8E1440", Finish.Enamel, .1f)];
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16.5f, 13.2f, 10, 15, .86f, .95f, 3.2f), _hips, _chest);
+        var body = new StatueBody(clay, new(16.5f, 13.2f, strikes ? 10 : 11, 15, strikes ? .86f : .97f, .95f, 3.2f), _hips, _chest);
         body.Trunk(Trunk);
         BackArm(clay, body);
         var strike = body.Arm(1, body.Shoulder(1) + (strikes ? new Vector3(28, -4, 30) : new(18, -11.5f, 37)),
@@ -62,12 +65,18 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         var side = MathF.Abs(at.Y - .25f);
         if (at.X > .78f) return _cloth;
         if (at.X < .26f) return strikes ? _red : _dusk[0];
-        if (side < .06f + .03f * at.X) return _panel;
+        if (side < .06f + .03f * at.X) return strikes ? _panel : MathF.Abs(side - .048f - .03f * at.X) < .0022f ? _silk
+            : side < .042f + .03f * at.X && StatueWear.IsWave(new(at.Y * 84, at.X * 66), 3.8f, .11f) ? _brocade : _panel;
         if (side < .07f + .03f * at.X) return _gold;
         return at.X > .62f || side > .13f ? _red : side > .122f ? _gold : _cloth;
     }
 
-    Stuff Sleeve(Vector3 at) => at.X < .42f ? _cloth : at.X < .47f ? _panel : at.X < .74f ? _glove : at.X < .77f ? _gold : _wrap;
+    Stuff Sleeve(Vector3 at) => at.X < .42f ? Woven(at.Y * 10, at.X * 20) : at.X < .47f ? _panel : at.X < .74f ? _glove : at.X < .77f ? _gold : _wrap;
+
+    Stuff Woven(float across, float down) => !strikes && IsScale(across, down) ? _ember : _cloth;
+
+    /// <summary>A dragon's, as weavers draw them: rows of triangles that stand on each other's points.</summary>
+    static bool IsScale(float across, float down) => MathF.Abs((across + (int)down % 2 * .5f) % 1 - .5f) < .46f * (down % 1);
 
     /// <summary>The far arm swings back.</summary>
     void BackArm(Sculpture clay, StatueBody body)
@@ -75,8 +84,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -30, 18), new(-1, -.1f, strikes ? -.8f : -.3f),
             at => at.X > .77f ? Bandage(at) : Sleeve(at), 1.16f);
         var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f), new(-.75f, .5f, .45f));
-        new StatueHand(clay, strikes ? _wrap : _skin, fist, -1, 1.15f).Fist();
-        if (!strikes) Wound(clay, fist);
+        new StatueHand(clay, strikes ? _wrap : _skin, fist, -1, strikes ? 1.15f : 1.36f).Fist();
+        if (!strikes) clay.Sized(1.18f, fist.Origin, () => Wound(clay, fist));
     }
 
     void Leg(Sculpture clay, StatueBody body, int side)
@@ -86,7 +95,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             at => at.X > .575f ? _glove : at.X > .56f ? _gold
                 // behind the claw one sees only its shape
                 : side > 0 && !strikes ? _cloth
-                : MathF.Abs(at.Y - (side < 0 ? .4f : .1f)) is var off && off < .035f ? _red : off < .047f ? _gold : _cloth, .45f);
+                : MathF.Abs(at.Y - (side < 0 ? .4f : .1f)) is var off && off < .035f ? _red : off < .047f ? _gold : Woven(at.Y * 13, at.X * 26), .45f);
         clay.Shell(Place.Along(knee, knee - (ankle + _hips.Origin) / 2 + Vector3.UnitZ * 14, ankle - knee), StatueWear.Trimmed(_plate, _gold, .9f),
             6.4f, strikes ? 7 : 8, 6.6f, 70, 46);
         var sole = side > 0 ? Place.Along(ankle, new(0, .5f, .9f), new(.3f, -1, .4f))
@@ -128,7 +137,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         clay.Skirt(body, at => Flames(at, strikes ? _hem : _dusk), .25f, -.24f, .19f, Hem, 13, new(6, 8, -6), 5);
         if (strikes) clay.Skirt(body, at => Flames(at, _hem), .25f, .31f, .74f, Hem, 13, new(-14, 12, -8), 5);
         // it flies out behind her fist
-        else clay.Skirt(body, at => Flames(at, _hem), .25f, .31f, .56f, static v => 1.4f * Hem(v), 8, new(-70, 30, -20), 4);
+        else clay.Skirt(body, at => at.Z > 2.6f && StatueWear.IsWave(new(at.Y * 290, at.X * 120), 13, .1f) ? _blaze : Flames(at, _hem), .25f, .31f, .56f,
+            static v => 1.4f * Hem(v), 8, new(-70, 30, -20), 4);
 
         static float Hem(float v) => 18 + 24 * (1 - MathF.Abs(v * 3 % 1 * 2 - 1));
     }

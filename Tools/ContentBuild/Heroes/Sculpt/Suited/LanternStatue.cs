@@ -33,11 +33,11 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 
     /// <summary>The shirt where the lantern shines on it, and beyond its seam.</summary>
     readonly Stuff _shirt = Stuff.Of("FFEBC0", glow: .12f) with { Kind = "shirt" }, _under = Stuff.Of("FFEBC0", glow: .12f) with { Kind = "under" };
-    readonly Stuff _damask = Stuff.Of("F6CE92", glow: .12f) with { Kind = "shirt" },
-        _damaskUnder = Stuff.Of("F6CE92", glow: .12f) with { Kind = "under" };
+    readonly Stuff _damask = Stuff.On(Stuff.Of("FFEBC0", glow: .12f) with { Kind = "shirt" }, "F6C07A"),
+        _damaskUnder = Stuff.On(Stuff.Of("FFEBC0", glow: .12f) with { Kind = "under" }, "F6C07A");
 
     /// <summary>Trousers, which are light enough to stand out from the shade between both legs.</summary>
-    readonly Stuff _leg = new(suit.Cloth.Mix(Tone.Hex("0C0E24"), .45f));
+    readonly Stuff _leg = isOnCard ? Stuff.Of("C87496", glow: .35f) : new(suit.Cloth.Mix(Tone.Hex("0C0E24"), .45f));
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth.Mix(Tone.Hex("0C0E24"), .6f)), _panel = new(suit.Panel),
         _boot = Stuff.Of("6A4234", Finish.Leather), _glove = Stuff.Of("FFF6EA", glow: .25f) with { IsGlove = true }, _belt = Stuff.Of("2A2A5A", Finish.Leather),
@@ -50,7 +50,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(20.8f, 16.8f, 10.6f, 13.4f, .94f, .96f), _hips, _chest);
+        var body = new StatueBody(clay, new(20.8f, 16.8f, isOnCard ? 12 : 10.6f, 13.4f, .94f, .96f) { Elbows = isOnCard ? .5f : 0 }, _hips, _chest);
         body.Trunk(Trunk, true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 2; i++)
@@ -68,8 +68,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
             Cape(clay, _chest.At(28, -6, -34));
             clay.AsPride(() => Cloak(clay));
         });
-        // their shadows would fray on his shoulder
-        clay.IsLight = true;
+        // in a film their shadows would fray on his shoulder
+        clay.IsLight = !isOnCard;
         clay.Collar(_chest.To(0, 0, 4), at => at.Z < 1 || isOnCard && at.Z is > 2.1f and < 2.6f ? _gold : _coat, 10);
         clay.Gem(_gem, _gold, body.Spot(.74f, .25f, 1.4f), 2.6f, 3.4f);
     }
@@ -79,7 +79,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         var side = MathF.Abs(at.Y - .25f);
         if (at.X > .88f) return _skin;
         if (at.X > .8f) return _panel;
-        if (at.X < .24f) return _cloth;
+        if (at.X < .24f) return isOnCard ? Creases.Trunk.Drawn(_ => _leg)(at) : _cloth;
         // the side that we see less of is narrower, too
         var lapel = StatueBody.Lapel(at.X) * (at.Y > .25f ? .9f : .52f);
         if (side >= lapel) return side < lapel + .008f ? _gold : _coat;
@@ -99,7 +99,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         // its shadow would cut his shirt in pieces
         clay.IsLight = true;
         var (held, pole) = isOnCard ? (grip - shaft * 24, new Vector3(1, -.5f, 0)) : (grip, new(.5f, -1, .2f));
-        var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, .95f, isOnCard ? 1.1f : .9f, isOnCard ? .8f : .4f);
+        var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, .95f, isOnCard ? 1.1f : .9f, isOnCard ? .8f : .4f,
+            shown: isOnCard ? 45 : 0);
         Cuff(clay, holds, .8f);
         clay.IsLight = false;
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));

@@ -30,7 +30,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
     readonly Stuff _damask = new(suit.Cloth.Mix(suit.Colour, .34f)) { Kind = new Stuff(suit.Cloth).Kind };
 
-    readonly Stuff _print = Stuff.Of("FF9ACC") with { Kind = Stuff.Of("FFF6FC").Kind };
+    readonly Stuff _print = Stuff.On(Stuff.Of("FFF6FC"), "FF8AC4");
 
     readonly Stuff _thread = Rose("FFD0E8"), _dimThread = Rose("F07AC0");
 
@@ -101,7 +101,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         var way = arm.Elbow - body.Shoulder(side);
         var length = side < 0 ? 19 : 15;
         clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ),
-            at => isOnCard && IsPrinted(at) ? _print : StatueWear.Gathered(_white, at, 1), length,
+            at => StatueWear.Gathered(on => isOnCard && IsPrinted(on) ? _print : _white, at, 1), length,
             u => 4.8f * Vectors.Step(-.08f, .16f, u) - .8f * Vectors.Step(.8f, .95f, u) + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
         // a band closes it round the arm
         clay.Bangle(_violet, body.Shoulder(side) - way * .12f + way.Unit() * (length - .6f), way, 4.4f, 1.2f);

@@ -23,7 +23,7 @@ sealed class RocketStatue : Statue
         var bow = _ride.Way(0, .73f, .69f).Unit();
         _chest = Place.Along(_hips.Origin + bow * 28, bow, new(side * .1f, -.6f, .85f));
         (_yellow, _dark, _purple) = (new(suit.Cloth), new(suit.Panel), new(suit.Colour));
-        _spark = Stuff.Of("FFC86A") with { Kind = _purple.Kind };
+        _spark = Stuff.On(_purple, "FFC86A");
     }
 
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 9.5f, 8);

@@ -21,7 +21,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth), _shining = new Stuff(suit.Panel) with { Glow = .85f },
-        _sewn = Stuff.Of("7AB4F0", glow: .3f) with { Kind = new Stuff(suit.Panel).Kind },
+        _sewn = Stuff.On(new(suit.Panel), "7AB4F0"),
+        _thread = Stuff.On(new(suit.Cloth), suit.Cloth.Mix(Tone.Hex("7AC0FF"), .85f)),
         _trousers = new(suit.Cloth.Mix(Tone.Hex("7E9CF4"), .45f), Finish.Cloth, .22f),
         _panel = new(suit.Panel),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC", glow: .35f) with { IsGlove = true }, _leather = new(suit.Colour, Finish.Leather),
@@ -35,7 +36,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(18.8f, 15, 10.8f, 12.6f, .94f, 1, Neck: 1.1f), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(18.8f, 15, Cuts ? 12 : 10.8f, 12.6f, Cuts ? 1.06f : .94f, 1, Neck: 1.1f), pose.Hips, _chest);
         body.Trunk(_drawnUp.Drawn(Trunk), true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++)
@@ -52,10 +53,10 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         for (var i = 2; i >= 0; i--)
             clay.Shell(joint.To(1 + i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_leather, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
         if (Cuts) Cords(clay, body);
-        clay.Skirt(body, at => Rosettes(at, 60, 84, _shining), .26f, -.3f, .15f, v => 84, 20, new(34, 24, -26), 3, .8f, _lining);
-        clay.Skirt(body, at => Rosettes(at, 60, 84, _panel), .26f, .42f, .8f, v => 84, 22, new(-50, 38, -2), 2, .8f, _lining);
-        clay.Skirt(body, at => Rosettes(at, 16, 14, _panel), .27f, .1f, .245f, v => 17 - 6 * v, 5, new(2, 1, 5), 2, 1.6f, _lining);
-        clay.Skirt(body, at => Rosettes(at, 16, 14, _panel), .27f, .255f, .4f, v => 11 + 6 * v, 5, new(-2, 1, 5), 0, 1.6f, _lining);
+        clay.Skirt(body, at => Tail(at, 60, 84, _shining, 3), .26f, -.3f, .15f, v => 84, 20, new(34, 24, -26), 3, .8f, _lining);
+        clay.Skirt(body, at => Tail(at, 60, 84, _panel, 5), .26f, .42f, .8f, v => 84, 22, new(-50, 38, -2), 5, .8f, _lining);
+        clay.Skirt(body, at => Tail(at, 16, 14, _panel, 2), .27f, .1f, .245f, v => 17 - 6 * v, 5, new(2, 1, 5), 2, 1.6f, _lining);
+        clay.Skirt(body, at => Tail(at, 16, 14, _panel, 2), .27f, .255f, .4f, v => 11 + 6 * v, 5, new(-2, 1, 5), 2, 1.6f, _lining);
         clay.Belt(body, at => at.X is > .2f and < .8f && at.Y * 60 % 1 < .14f ? _ink : _gold, .275f, .05f, .9f);
     }
 
@@ -76,7 +77,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         return side < StatueBody.Lapel(at.X) ? at.Y > .287f ? _under : _panel : side < StatueBody.Lapel(at.X) + .008f ? _gold : _cloth;
     }
 
-    Stuff Sleeve(Vector3 at) => at.X < .78f ? _cloth : at.X < .8f ? _gold : _leather;
+    Stuff Sleeve(Vector3 at) => at.X < .78f ? Cuts && ReferenceEquals(Rosettes(at with { Z = 9 }, 36, 62, _cloth), _sewn) ? _thread : _cloth
+        : at.X < .8f ? _gold : _leather;
 
     /// <summary>Two fingers set his glasses right.</summary>
     void Adjust(Sculpture clay, StatueBody body)
@@ -94,11 +96,11 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     /// <summary>The other hand has drawn the sword.</summary>
     void Draw(Sculpture clay, StatueBody body)
     {
-        var (shaft, grip, pole) = (pose.Blade.Unit(), body.Shoulder(1) + pose.Grip, pose.Elbow);
+        var (shaft, grip, pole, size) = (pose.Blade.Unit(), body.Shoulder(1) + pose.Grip, pose.Elbow, Cuts ? 1.24f : 1.08f);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 75;
-        var hand = StatueHand.Round(grip, shaft, 1.6f, elbow, 1, 1.08f);
+        var hand = StatueHand.Round(grip, shaft, 1.6f, elbow, 1, size);
         Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve));
-        new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.6f);
+        new StatueHand(clay, _glove, hand, 1, size).Grip(grip, shaft, 1.6f);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.32f, .66f, .66f))));
     }
 
@@ -122,6 +124,13 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
             at => at.X > .54f ? MathF.Abs(at.Y - .25f) is < .008f or > .1f and < .115f ? _gold : _leather : at.X > .52f ? _gold
                 : MathF.Abs(at.Y - (side < 0 ? .42f : .08f)) is var off && off < .03f ? _leather : off < .042f ? _gold : _trousers, 1.4f);
         clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.3f, 1)), _ => _leather, _ink);
+    }
+
+    /// <summary>Its folds open towards the hem.</summary>
+    Stuff Tail(Vector3 at, float wide, float high, Stuff cloth, int folds)
+    {
+        var woven = Rosettes(StatueWear.Pleated(at, folds), wide, high, cloth);
+        return at.Z > .8f && StatueWear.Pleat(at, folds) is > -.02f and var off && off < .26f * at.X - .03f ? woven.Folded(.8f) : woven;
     }
 
     /// <summary>The tails of his coat are sewn over with what a pair of compasses draws first: circles through each other's middles.</summary>

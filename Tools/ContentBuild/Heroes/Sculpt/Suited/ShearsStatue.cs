@@ -23,7 +23,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             // before her hair they have to be lighter than that
             ? Stuff.Run("3A7CF0", "F4FEFF", Finish.Crystal, kind: "ice") : Stuff.Run("245EF0", "9CE2FF", Finish.Crystal);
 
-    readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
+    readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"),
+        _thread = Stuff.On(Stuff.Of("E6EEFF"), "4A7CEC"), _lace = new(suit.Panel),
         _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .85f), _blue = new(suit.Colour),
         _woven = Stuff.Of("E4FAFF", glow: .7f) with { Kind = "gown" },
         _inside = Stuff.Of("6AA8F8", glow: .6f), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal),
@@ -99,7 +100,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     /// <summary>She opens them with both hands, and looks out between the blades.</summary>
     void Open(Sculpture clay, StatueBody body)
     {
-        const float thick = 1.3f, size = 1.02f;
+        const float thick = 1.4f, size = 1.1f;
         var joint = Place.Along(Eyes + new Vector3(2, -29, 24), new(-.1f, 1, .1f), new(0, -.1f, 1));
         clay.IsBefore = true;
         foreach (var side in new[] { -1, 1 })
@@ -129,7 +130,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             Bow(clay, bow);
             clay.Tube(at => at.X < .24f ? _gold : at.X < .8f ? _grip : _silver, half.Front, [new(bow.At(0, High, 0), 1.3f),
                 new(half.At(-side * .3f, -8, 0), 1.5f), new(half.Origin, 1.6f)], null, 0, 40, 24);
-            Blade(clay, half, side, 1.16f);
+            Blade(clay, half, side, 1.04f);
         });
         return bow;
     }
@@ -167,7 +168,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     }
 
     Stuff Flounce(Vector3 at) => at.X is > .92f or > .8f and < .84f ? _hem
-        : Swims && at.X < .8f && StatueWear.IsWave(new(at.Y * 240, at.X * 26), 4, .14f * Vectors.Step(.3f, .8f, at.X)) ? _woven : Water(at);
+        : Swims && at.X < .8f && StatueWear.IsWave(new(StatueWear.Pleated(at, Folds).Y * 240, at.X * 26), 4,
+            .14f * Vectors.Step(.3f, .8f, at.X)) ? _woven : Water(at);
 
     /// <summary>It is darker in the depth of each fold, and one side of its ridge is bright.</summary>
     /// <param name="light">how much lighter it is than what lies over it</param>
@@ -198,11 +200,14 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.Bangle(_gold, wrist - fore * .5f, fore, 2.6f, .6f);
     }
 
+    /// <summary>Waves rise from the band of her sleeve.</summary>
+    static bool IsSewn(Vector3 at) => at.X > .45f && StatueWear.IsWave(new(at.Y * 60, at.X * 25), 3.6f, .16f * Vectors.Step(.45f, .8f, at.X));
+
     /// <summary>It goes round the elbow, and ends in a close cuff.</summary>
     void CloseSleeve(Sculpture clay, int group, Vector3 shoulder, Vector3 elbow, Vector3 wrist)
     {
         var (upper, fore) = ((elbow - shoulder).Unit(), (wrist - elbow).Unit());
-        clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(_blouse, at, 1), 25,
+        clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(on => IsSewn(on) ? _thread : _blouse, at, 1), 25,
             u => 3.6f + 5.2f * MathF.Sin(MathF.Pow(u, .76f) * MathF.PI), 11, .7f, group: group);
         // a band gathers it above the elbow
         clay.Sleeve(Place.Along(shoulder + upper * 20.4f, upper, Vector3.UnitZ), at => at.X is < .22f or > .78f ? _gold : _blue, 3.4f,

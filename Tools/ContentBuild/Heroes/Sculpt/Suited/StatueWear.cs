@@ -150,6 +150,21 @@ static class StatueWear
         return MathF.Abs(fold % 1 - .5f) < .13f * (1 - far) ? stuff.Fold : stuff;
     }
 
+    /// <summary>The same of cloth with a pattern, part of which each fold hides.</summary>
+    public static Stuff Gathered(Func<Vector3, Stuff> woven, Vector3 at, float end, int folds = 9)
+    {
+        var fold = at.Y * folds;
+        var off = fold % 1 - .5f;
+        var deep = MathF.Max(0, 1 - MathF.Min(at.X, end - at.X) / ((int)fold % 2 == 0 ? .42f : .28f));
+        return Gathered(woven(at with { Y = at.Y + Hidden(off, deep) / folds }), at, end, folds);
+    }
+
+    /// <summary>The same place on the cloth of a skirt, part of whose pattern each fold hides.</summary>
+    public static Vector3 Pleated(Vector3 at, int folds) => at with { Y = at.Y + Hidden(Pleat(at, folds), at.X) / folds };
+
+    /// <param name="off">how far from the depth of a fold, which are 1 from each other</param>
+    static float Hidden(float off, float deep) => .34f * deep * MathF.Sign(off) * MathF.Exp(-6 * MathF.Abs(off));
+
     /// <summary>One of a bow, full and round; it runs upwards from the knot.</summary>
     public static void Loop(this Sculpture clay, Place knot, Stuff stuff, Stuff trim, Stuff inside, float size = 1) =>
         clay.Sheet(at => at.Z < .6f ? trim : at.X < .62f && MathF.Abs(at.Y - .5f) < .2f * (1 - at.X / .62f) ? inside : stuff, (u, v) =>

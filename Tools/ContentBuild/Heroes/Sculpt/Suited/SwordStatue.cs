@@ -23,7 +23,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         _orange = new(suit.Colour), _leather = new(suit.Colour, Finish.Leather);
     /// <summary>That half of the panel looks away from the moon.</summary>
     readonly Stuff _aside = new(pose == SwordPose.Leap ? suit.Panel.Mix(Tone.Hex("8A90E8"), .3f) : suit.Panel);
-    readonly Stuff _damask = new(suit.Cloth.Mix(Tone.Hex("FFC85A"), .6f)) { Kind = new Stuff(suit.Cloth).Kind };
+    readonly Stuff _damask = Stuff.On(new(suit.Cloth), suit.Cloth.Mix(Tone.Hex("FFC85A"), .78f));
     readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Metal), _white = Stuff.Of("F0ECF2"), _belt = Stuff.Of("6A3A4A", Finish.Leather),
         // cloth, so that trousers fold alike on both sides of it
         _strap = Stuff.Of("6A3A4A"), _trim = Stuff.Of("FFC23A");
@@ -36,8 +36,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     // in the leap it flies below him, where little light falls
     readonly Stuff _coat = pose == SwordPose.Leap ? new(suit.Colour.Mix(Tone.Hex("5A1440"), .6f), Finish.Cloth, 1) : new(suit.Colour);
     // before boots and trousers, from which it has to stand off
-    readonly Stuff _corner = new(suit.Colour.Mix(Tone.Hex("B01038"), .55f)) { Kind = "corner" },
-        _sewn = Stuff.Of("FFC23A") with { Kind = "corner" };
+    readonly Stuff _corner = new(suit.Colour.Mix(Tone.Hex("B01038"), .55f)),
+        _sewn = Stuff.On(new(suit.Colour.Mix(Tone.Hex("B01038"), .55f)), "FFC23A");
     readonly Stuff _dark = Stuff.Of("E86A24", glow: .3f),
         _palm = Stuff.Of("FFFCF8", glow: pose.Glow) with { Kind = "glove", IsGlove = true };
 
@@ -60,7 +60,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(20, 16, Leaps ? 11.8f : 10.4f, 15, .95f, Leaps ? 1.04f : 1), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(20, 16, Leaps ? 12.6f : 10.4f, 15, Leaps ? 1.07f : .95f, Leaps ? 1.04f : 1), pose.Hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -69,7 +69,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             return side < .003f ? _ink : _trousers;
         });
 
-        Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange : at.X < .9f ? _cloth : _leather;
+        Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange
+            : at.X < .9f ? Leaps && StatueWear.IsStar(at.Y * 7, at.X * 13, .58f) ? _damask : _cloth : _leather;
         var free = pose.FreeHand is { } way ? Empty(clay, body, way, Sleeve) : Swing(clay, body, Sleeve);
         // it closes round a fist
         Cuff(clay, free, pose.HasFist ? 1 : 2.2f);
@@ -94,8 +95,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _coat, .25f, .48f, .74f, _ => 76, 18, pose.Tail, 4, 1.4f,
             _dark);
         // its front corner is blown across him
-        if (Leaps) clay.Skirt(body, at => Folded(at.Z < .9f || at.Z is > 2 and < 2.5f ? _trim : IsSpark(at) ? _sewn : _corner, at), .27f, .05f, .25f,
-            static v => 44 - 20 * v, 5, new(-24, 2, 12), 3, 1.4f, _dark, 1.2f);
+        if (Leaps) clay.Skirt(body, at => Folded(at.Z < .9f || at.Z is > 2 and < 2.5f ? _trim
+            : IsSpark(StatueWear.Pleated(at, 3)) ? _sewn : _corner, at), .27f, .05f, .25f, static v => 44 - 20 * v, 5, new(-24, 2, 12), 3, 1.4f, _dark, 1.2f);
         Badge(clay, body.Shoulder(-1), free.Elbow);
     }
 
@@ -156,8 +157,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         }
 
         // it has just pushed off, and is seen from its side
-        var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), (Leaps ? new Vector3(.88f, .42f, -.3f) : new(.8f, .5f, .1f)).Unit());
-        Boot(clay, pushing, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes), Leaps ? 1.24f : 1.1f, Leaps ? .6f : 1);
+        var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), (Leaps ? new Vector3(.72f, -.5f, .3f) : new(.8f, .5f, .1f)).Unit());
+        Boot(clay, pushing, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes), Leaps ? 1.2f : 1.1f, Leaps ? .8f : 1);
     }
 
     /// <summary>It comes at us from the knee, and lies before the thigh. The stripe runs out from below the plate of the knee.</summary>

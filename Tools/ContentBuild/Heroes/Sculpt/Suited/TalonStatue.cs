@@ -30,7 +30,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _tile = Stuff.Of("FFC8F0", Finish.Metal, .8f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
         _flash = Stuff.Of("F4FAFF", glow: 1) with { Kind = "tile" }, _shine = Stuff.Of("A8C0FF", glow: .8f) with { Kind = "tile" },
         _gap = Stuff.Of("3A1A4A"), _thigh = leaps ? Stuff.Of("A8B8FF", glow: .34f) : Stuff.Of("3CA8DC", glow: .16f),
-        _arm = Stuff.Of("26244C", Finish.Leather);
+        _arm = Stuff.Of("26244C", Finish.Leather), _streak = Stuff.Of("3E6CF0", Finish.Leather, .2f) with { Kind = Stuff.Of("26244C", Finish.Leather).Kind };
 
     /// <summary>Those that have just hit the roof, and how wide their rings are by now.</summary>
     static readonly (float X, float Z, float Size)[] _drops = [(-43, 2, 2.6f), (-17, 6, 3), (-12, 24, 2), (-52, 22, 2.2f), (2, 29, 2.8f), (14, -1, 1.6f),
@@ -106,8 +106,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     /// <summary>One hand holds the ridge, unless it is left behind, and the other one strikes.</summary>
     void Arms(Sculpture clay, StatueBody body, List<(Place At, float Wide, float Long)> pressed)
     {
-        Stuff Sleeve(Vector3 at) => at.X is > .4f and < .415f or > .45f and < .465f ? _blue : at.X < .74f ? _arm : at.X < .76f || at.X > .97f ? _gold
-            : _glove;
+        Stuff Sleeve(Vector3 at) => at.X is > .4f and < .415f or > .45f and < .465f ? _blue
+            : at.X < .74f ? !leaps && IsStriped(at with { X = at.X * 1.6f }) ? _streak : _arm : at.X < .76f || at.X > .97f ? _gold : _glove;
         // before the dark clouds it would be lost
         Stuff Striking(Vector3 at) => at.X < .74f ? _blue : Sleeve(at);
 
@@ -155,7 +155,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             if (!leaps) Boot(clay, leg.Knee, leg.Ankle, side);
             var (shin, toes) = leaps ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))
                 : (new(side * -.1f, 1, .1f), new(side * .6f, 0, 1));
-            clay.Shoe(Place.Along(leg.Ankle, shin, toes), at => at.X > .75f ? _gold : at.X > .68f ? _yellow : _boot, leaps ? _sole : _welt, 1);
+            clay.Shoe(Place.Along(leg.Ankle, shin, toes), Shoe, leaps ? _sole : _welt, 1);
             if (!leaps) pressed.Add((Place.Along(leg.Ankle with { Y = Ridge } + toes * 5, toes, Vector3.UnitY), 7.4f, 14));
             var cap = leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16;
             clay.Shell(Place.Along(leg.Knee, cap, leg.Ankle - leg.Knee), StatueWear.Trimmed(_plate, _gold, 1.1f), 8.3f, 8.7f, 8.8f, 80, 66);
@@ -165,6 +165,10 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             Paw(clay, pad.To(0, 0, 3));
         }
     }
+
+    /// <summary>On the roof one sees the strap over its instep.</summary>
+    Stuff Shoe(Vector3 at) => at.X > .75f ? _gold : at.X > .68f ? _yellow : leaps || at.X is < .42f or > .59f ? _boot
+        : at.X is > .45f and < .56f ? _dark : _gold;
 
     /// <summary>Round his hips; whoever crouches would have it before his arm.</summary>
     void Chain(Sculpture clay, StatueBody body)

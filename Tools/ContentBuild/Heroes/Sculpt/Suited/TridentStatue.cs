@@ -35,13 +35,14 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     /// <summary>Of the foot that has pushed off, which would be lost on the dark squares.</summary>
     readonly Stuff _sunnyShoe = Stuff.Of("F4501E", glow: .3f), _sunnySole = Stuff.Of("FFFFFF", glow: .5f);
 
-    readonly Stuff _sunnyHose = new(suit.Colour, Glow: .5f);
+    readonly Stuff _sunnyHose = Stuff.Of("FF7A00", Finish.Leather, .78f);
 
     static Stuff Ground(string colour, float glow) => Stuff.Of(colour, Finish.Leather, glow) with { Kind = "prong" };
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16, 13, strides ? 14.6f : 10.2f, strides ? 11 : 12, .9f, strides ? 1.04f : .94f), _hips, _chest);
+        var body = new StatueBody(clay, new(16, 13, strides ? 14.6f : 10.2f, strides ? 11 : 12, .9f, strides ? 1.04f : .94f)
+            { Elbows = strides ? 1 : 0 }, _hips, _chest);
         Trunk(body);
         Arms(clay, body);
         Legs(clay, body);
@@ -80,7 +81,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         clay.As(FigurePart.Weapon, () => Trident(clay, hold with { Right = hold.Right * size, Up = hold.Up * size }));
         var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-16, -1, 23), new(-.4f, -1, 0),
             at => at.X < .74f ? Sleeve(at) : at.X is < .76f or > .9f ? _sunnyCuff : _sunny);
-        new StatueHand(clay, _sunny, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-.7f, .2f, -1)), -1, 1.25f).Fist();
+        new StatueHand(clay, _sunny, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-.7f, .2f, -1)), -1, 1.14f).Fist();
     }
 
     /// <summary>One foot is ahead, the other pushes off.</summary>
@@ -101,10 +102,13 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : strides ? _sunnyShoe : _orange, 30,
-                    u => 2.9f + 3.8f * Vectors.Step(0, .8f, u) - .5f * Vectors.Step(.8f, 1, u), 2, .1f);
+                    strides ? Calf : u => 2.9f + 3.8f * Vectors.Step(0, .8f, u) - .5f * Vectors.Step(.8f, 1, u), 2, .1f);
             Shoe(clay, side, leg.Ankle, shin);
         }
     }
+
+    /// <summary>It is full where it pushes off, and slim at the ankle and below the knee.</summary>
+    static float Calf(float up) => 2.8f + 5.2f * Vectors.Step(0, .68f, up) - 2 * Vectors.Step(.8f, 1, up);
 
     /// <summary>His hip runs on into the leg that is stretched back.</summary>
     void Haunch(Sculpture clay, StatueBody body, Vector3 knee)

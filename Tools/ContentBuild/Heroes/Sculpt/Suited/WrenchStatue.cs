@@ -20,7 +20,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
 
     readonly Stuff[] _jade = Stuff.Run("0C6A50", "6CE2A6", Finish.Leather), _plumes = Stuff.Run("C8702A", "FFE890", Finish.Leather);
 
-    readonly Stuff _scarf = Stuff.Of("E8452E", glow: .1f), _stripe = Stuff.Of("E8A860") with { Kind = Stuff.Of("FFF4D8").Kind };
+    readonly Stuff _scarf = Stuff.Of("E8452E", glow: .1f), _stripe = Stuff.On(Stuff.Of("FFF4D8"), "E8A860");
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _sleeve = Stuff.Of("FFF4D8"), _trousers = Stuff.Of("345484"),
         _under = new(suit.Panel), _apron = new(suit.Colour), _vest = new(suit.Boots, Finish.Leather), _seam = Stuff.Of("1E5E6A"),
@@ -47,6 +47,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
         foreach (var side in new[] { -1, 1 })
             clay.Sheet(StatueWear.Trimmed(_belt, _gold, .4f), (u, v) => body.On(.34f + u * .44f, .25f + side * (.07f + .03f * u) + (v - .5f) * .035f,
                 1.9f), .5f, null, 40, 6);
+        if (isOnCard) Buckle(clay, body.Spot(.56f, .335f, 2.4f).Turned(0, 0, 6), 2.8f, 2.4f);
         clay.Skirt(body, Apron, .285f, .07f, .43f, _ => 40, 6, new(24, 10, 10), 4, 1.8f, _seam);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .29f, .05f, .9f);
         clay.Gem(_gem, _gold, body.Spot(.29f, .25f, 2.4f), 2.6f, 3.4f);
@@ -125,11 +126,16 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
         // the other one begins under the leather
         var above = side > 0 ? 4.6f : 0;
         clay.Sleeve(Place.Along(body.Shoulder(side) - upper.Unit() * above, upper, Vector3.UnitZ),
-            at => isOnCard && at.Y * 22 % 1 < .16f ? _stripe : StatueWear.Gathered(_sleeve, at, .9f, 7), 15 + above,
+            at => StatueWear.Gathered(on => isOnCard && on.Y * 22 % 1 < .16f ? _stripe : _sleeve, at, .9f, 7), 15 + above,
             u => 7.2f + MathF.Sin(u * MathF.PI) - 1.2f * u - 2.4f * Vectors.Step(.12f, 0, u), 5, .3f);
         clay.Sleeve(Place.Along(body.Shoulder(side) + upper * .48f, upper, Vector3.UnitZ), StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 7.5f, 5, .1f);
         clay.Sleeve(Place.Along(arm.Elbow + fore * .38f, fore, Vector3.UnitZ), at => Lit(Guard(at)), 15, u => 5.5f - 2.5f * Vectors.Step(0, .9f, u), 2,
             .1f, 0, _belt);
+        if (isOnCard)
+        {
+            var round = Place.Along(arm.Elbow + fore * .38f + fore.Unit() * 5.4f, fore, new(0, .3f, 1));
+            Buckle(clay, round.To(0, 0, 4.9f), 2.3f, 2.1f);
+        }
 
         Stuff Lit(Stuff stuff) => isLit && ReferenceEquals(stuff, _cuff) ? _far : stuff;
     }
@@ -155,10 +161,20 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
         return far > 1.7f && far < (MathF.Sin(turn * 8) > 0 ? 4.4f : 3.5f) ? _gilt : _cuff;
     }
 
-    /// <summary>A strap holds it on the forearm.</summary>
+    /// <summary>That of a strap, whose pin lies across it.</summary>
+    void Buckle(Sculpture clay, Place at, float wide, float high)
+    {
+        (float X, float Y)[] frame = [(-1, -.7f), (-.7f, -1), (.7f, -1), (1, -.7f), (1, .7f), (.7f, 1), (-.7f, 1), (-1, .7f)];
+        clay.Plate(_ => _gold, _gold, at, [.. frame.Select(p => (p.X * wide, p.Y * high))], .7f, .4f, 0, false);
+        clay.Plate(_ => _belt, _belt, at.To(0, 0, .5f), [.. frame.Select(p => (p.X * wide * .6f, p.Y * high * .56f))], .4f, .1f, 0, false);
+        clay.Tube(_gold, at.Front, [new(at.At(-wide * .8f, 0, 1.1f), .35f), new(at.At(wide * .9f, 0, 1.1f), .35f)], null, 0, 8, 10);
+    }
+
+    /// <summary>A strap holds it on the forearm, and it is sewn along its borders.</summary>
     Stuff Guard(Vector3 at)
     {
         var off = MathF.Abs(at.X - .36f);
+        if (isOnCard && at.Z is > 1.5f and < 1.9f) return at.Y * 40 % 1 < .6f ? _mark : _cuff;
         return at.Z < .8f || off is > .06f and < .08f ? _gold : off < .07f ? _belt : _cuff;
     }
 

@@ -41,11 +41,11 @@ sealed class BrickHouse(SKPoint[] corners, SKPoint lamp, int wide, int high)
         using var pane = Part(left, right, foot, top);
         if (isLit) c.Layer(SKBlendMode.Screen, () => c.Glow(pane.Bounds.MidX, pane.Bounds.MidY, pane.Bounds.Height * .7f, _gold.Fade(.35f)));
         c.Fill(pane, [.. (isLit ? new[] { "FFE8A8", "FFC060", "E88A4A" } : new[] { "4A5AA8", "242A70", "1A1C50" }).Select(Tone.Hex)]);
-        c.Line(pane, _mortar, 5);
+        c.Line(pane, _mortar, 3);
         Bar(At((left + right) / 2, foot), At((left + right) / 2, top));
         foreach (var share in new[] { .36f, .68f }) Bar(At(left, foot + (top - foot) * share), At(right, foot + (top - foot) * share));
 
-        void Bar(SKPoint from, SKPoint to) => c.Trace($"{from.X},{from.Y}! {to.X},{to.Y}!", _mortar, 4);
+        void Bar(SKPoint from, SKPoint to) => c.Trace($"{from.X},{from.Y}! {to.X},{to.Y}!", _mortar, 2.6f);
     }
 
     /// <summary>The nearer to the light the more golden, and dark blue far from it.</summary>

@@ -9,7 +9,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new ShearsStatue(suit, ShearsPose.Call);
     public override Statue OnCard(Suit suit) => new ShearsStatue(suit, ShearsPose.Swim);
     public override Statue Poster(Suit suit) => new ShearsStatue(suit, ShearsPose.Stand);
-    public override (float X, float Y, float Size)[] Gleams => [(899, 58, 35)];
+    public override (float X, float Y, float Size)[] Gleams => [(916, 182, 40)];
     public override Flurry Flurry => new(Face, Flurry.Drop, ("D8F8FF", "4A8AE0")) { Size = 40, Twist = 90 };
     public override int Dust => 5;
     public override float Brush => 88;
@@ -86,6 +86,11 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Under(SKCanvas c, SKImage figure)
     {
         Trail(c, "60,1240 -10,900 20,560 130,280 330,110 560,50 760,90 900,220", Tone.Hex("5AF0E0"), 6, 44, 72, 84, 80, 66, 48, 26);
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            ShellWindow.Draw(c, new(490, 420), 370);
+            Net(c, .8f, .6f, SKBlendMode.SrcATop);
+        }, .5f);
         Swim(c, new("716,66 660,42 600,40 548,56", 19, -1, .2f), new(716, 66), new(548, 56), "3AD0C0", .12f, .4f, .8f);
         Swim(c, new("470,48 396,52 330,82 286,130", 29, -1, .25f), new(470, 48), new(286, 130), "1AB0B0", .05f, .34f, .6f);
         Swim(c, new("236,182 170,232 132,304 136,390", 38, -1, .25f), new(236, 182), new(136, 390), "0A98A8", 0, .3f, .4f);

@@ -27,7 +27,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         var (blue, white) = (Tone.Hex("3A9AFF"), Tone.Hex("E8F8FF"));
         c.Layer(SKBlendMode.Screen, () => Lines(14, blue.Fade(.9f)), 9);
-        Lines(3.4f, white);
+        Lines(2.6f, white.Fade(.85f));
 
         void Lines(float wide, SKColor light)
         {

@@ -70,7 +70,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
                     using var tile = Curve.Closed($"{-wide / 2},-6! {wide / 2},-6! {wide / 2},{tall * .56f} 0,{tall} {-wide / 2},{tall * .56f}");
                     c.Fill(tile, new SKPoint(wide * .1f, -6), new SKPoint(-wide * .1f, tall), Tone.Hex("4A4498"), glaze.Mix(Tone.Hex("FFD8A0"), .3f),
                         glaze.Mix(Tone.Hex("FFD8A0"), .75f));
-                    c.Line(tile, Tone.Hex("1A1248"), 4);
+                    c.Line(tile, Tone.Hex("3A2E7A"), 2.6f);
                     c.Stroke($"{-wide * .3f},{tall * .66f} 0,{tall * .88f} {wide * .36f},{tall * .6f}", 5, Tone.Hex("FFE0A8").Fade(.9f), .6f, 0);
                 });
         }
@@ -79,7 +79,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         {
             using var cap = Geo.Round(Geo.Box(x, -30, 80, 40), 16);
             c.Fill(cap, Tone.Hex("FFE0A8"), Tone.Hex("7A6AC8"), Tone.Hex("2A2068"));
-            c.Line(cap, Tone.Hex("1A1248"), 4);
+            c.Line(cap, Tone.Hex("3A2E7A"), 2.6f);
         }
     }
 
@@ -100,7 +100,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         // a gray that leaves the wheel of its guard as dark as it is
         c.Glow(824, 461, 70, Tone.Hex("707070"));
         c.Glow(190, 1060, 360, Tone.Hex("FFE0D0").Fade(.6f));
-        c.Wash(SKBlendMode.SrcOver, new SKPoint(560, 800), new SKPoint(900, 1300), Tone.Hex("140A50").Fade(0), Tone.Hex("140A50").Fade(.5f));
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(560, 800), new SKPoint(900, 1300), Tone.Hex("140A50").Fade(0), Tone.Hex("140A50").Fade(.25f));
     }
 
     /// <summary>It stands out from a wall over the street, and lights what is near.</summary>

@@ -133,7 +133,6 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Move(8, 24, () => c.Aura(figure, Tone.Hex("B0688A").Fade(.85f), 7));
             c.Move(3, 15, () => c.Aura(figure, Tone.Hex("7A2A4A"), 5));
         }));
-        c.Move(Face.X, Face.Y, () => Seat(c), Large);
     }
 
     /// <summary>One of those that have come out of the one in her hand.</summary>
@@ -142,25 +141,6 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 2, Tone.Hex("FFB030").Fade(.6f)));
         using var star = Geo.Star(0, 0, 1, i % 3 == 0 ? 5 : 4, i % 3 == 0 ? .5f : .3f);
         c.Fill(star, Tone.Hex("FFFFF0"), Tone.Hex("FFD04A"));
-    }
-
-    /// <summary>She sits on a cushion of velvet, which sinks below her and bulges on both sides.</summary>
-    static void Seat(SKCanvas c)
-    {
-        using var cushion = Curve.Closed("-200,604 -186,590 -140,586 -70,582 20,590 110,584 180,590 206,616! 180,652 100,674 10,680 -90,672 -176,646 -198,622");
-        c.Throw(cushion, 10, 18, Tone.Hex("8A3050"), 9);
-        c.Fill(cushion, new SKPoint(0, 584), new SKPoint(0, 676), Tone.Hex("2AA88A"), Tone.Hex("0E7A74"), Tone.Hex("0A4660"));
-        c.Inside(cushion, () =>
-        {
-            // her weight draws it together
-            foreach (var (x, foot, wide) in new[] { (-70f, 632f, 9f), (-20, 640, 12), (44, 642, 10), (104, 640, 12), (160, 628, 9) })
-                c.Stroke($"{45 + (x - 45) * .6f},586 {45 + (x - 45) * .85f},612 {x},{foot}", wide, Tone.Hex("064A5A"), .75f, .1f);
-            c.Layer(SKBlendMode.Multiply, () => c.Spot(40, 590, 130, 26, Tone.Hex("123A6A"), .9f), 8);
-            foreach (var (colour, wide) in new[] { ("6A3A20", 11f), ("FFC84A", 6) })
-                c.Trace($"-196,612 -110,638 10,648 120,640 206,616", Tone.Hex(colour), wide);
-            c.Trace($"-150,648 -80,664 10,671 100,665 170,648", Tone.Hex("FFB060").Fade(.6f), 4);
-        });
-        c.Line(cushion, Tone.Hex("0A2444"), 2.4f);
     }
 
     /// <summary>She sits in the light of her star, with the night behind her.</summary>

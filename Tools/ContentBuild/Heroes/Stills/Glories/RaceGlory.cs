@@ -23,30 +23,10 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c) => Near(c, () =>
     {
-        foreach (var (i, (x, y, size, turn)) in new[] { (40f, 1180f, 54f, 30f), (912, 1010, 46, -30), (900, 1290, 62, 60),
+        foreach (var (i, (x, y, size, turn)) in new[] { (912f, 1010f, 46f, -30f), (900, 1290, 62, 60),
             (560, 1310, 40, 20) }.Index())
             c.Move(x, y, () => Paper(c, i), size, turn);
-        c.Move(-40, 1176, () => Flag(c), 1.16f, 5);
     }, 2);
-
-    /// <summary>Somebody beside the line waves it, in squares like those of the track.</summary>
-    static void Flag(SKCanvas c)
-    {
-        const int across = 6, down = 4;
-        for (var row = 0; row < down; row++)
-            for (var i = 0; i < across; i++)
-            {
-                // each fold has a side in the shade
-                var shade = .5f - .5f * MathF.Cos((i + .5f) * 1.5f);
-                using var square = Geo.Poly(0, On(i, row), On(i + .5f, row), On(i + 1, row), On(i + 1, row + 1), On(i + .5f, row + 1), On(i, row + 1));
-                c.Fill(square, Tone.Hex((i + row) % 2 == 0 ? "FFFFFF" : "241E66").Mix(Tone.Hex("7A6AD8"), .5f * shade));
-            }
-        using var hem = Geo.Poly(0, [.. Enumerable.Range(0, across * 4 + 1).Select(static i => On(i / 4f, 0)),
-            .. Enumerable.Range(0, down * 4 + 1).Select(static i => On(across, i / 4f)), On(0, down)]);
-        foreach (var (tone, width) in new[] { ("8A3A2A", 19f), ("FFB83A", 13), ("FFF0A0", 4) }) c.Line(hem, Tone.Hex(tone), width);
-
-        static SKPoint On(float x, float y) => new(x * 54 + 9 * MathF.Sin(y * 1.3f + x * .3f), y * 50 + 20 * MathF.Sin(x * 1.5f + y * .2f));
-    }
 
     /// <summary>A strip with a fold, so that one sees both its sides.</summary>
     static void Paper(SKCanvas c, int i)

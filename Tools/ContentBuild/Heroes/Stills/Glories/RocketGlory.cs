@@ -103,39 +103,11 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
     }
 
-    /// <summary>Of brass, and one unit from its middle to a corner; the fire shines on its upper faces.</summary>
-    static void Nut(SKCanvas c)
-    {
-        using var side = Geo.Poly(0, [.. Enumerable.Range(0, 6).Select(static i => Corner(i, 1) + new SKPoint(.14f, .3f))]);
-        c.Line(side, Tone.Hex("5A2430"), .14f);
-        c.Fill(side, Tone.Hex("B8602E"), Tone.Hex("6A2E3A"));
-        using var top = Geo.Poly(0, [.. Enumerable.Range(0, 6).Select(static i => Corner(i, 1))]);
-        c.Line(top, Tone.Hex("5A2430"), .1f);
-        for (var i = 0; i < 6; i++)
-        {
-            using var face = Geo.Poly(0, default, Corner(i, 1), Corner(i + 1, 1));
-            c.Fill(face, Tone.Hex("FFF0A0").Mix(Tone.Hex("D8782E"), MathF.Abs(i - 4) / 4f));
-        }
-        foreach (var (radius, high, low) in new[] { (.66f, "FFE89A", "E8983A"), (.46f, "5A2430", "8A4A3A") })
-        {
-            using var disc = Geo.Disc(0, 0, radius);
-            c.Fill(disc, Tone.Hex(high), Tone.Hex(low));
-        }
-
-        static SKPoint Corner(int i, float share) => new(share * MathF.Cos(i * MathF.PI / 3), share * .86f * MathF.Sin(i * MathF.PI / 3));
-    }
-
     public override void Before(SKCanvas c)
     {
         // the fire shines on the arm above it
         c.Layer(SKBlendMode.SoftLight, () => c.Glow(850, 570, 260, Tone.Hex("FFC04A")));
         Near(c, () => Mass(c, $"-60,1400! -60,1330 120,1310 260,1340 460,1300 640,1340 840,1250 1020,1280! 1020,1400!", "C8ECE8", "2A6A94"), 12);
-        // not all that she has screwed on holds
-        Near(c, () =>
-        {
-            foreach (var (x, y, size, turn) in new[] { (926f, 1166f, 92f, 14f), (768, 1300, 46, 40), (24, 1016, 44, -20) })
-                c.Move(x, y, () => Nut(c), size, turn);
-        }, 2);
         // shreds of cloud that she has just torn through
         Near(c, () =>
         {

@@ -83,7 +83,7 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         Sparks(c, new(420, 1212));
-        Splinters(c, "FF7A4A", "6A1038", (24, 900, 90, 60), (900, 90, 150, 30), (40, 330, 70, 110));
+        Splinters(c, "FF7A4A", "6A1038", (24, 900, 90, 60), (40, 330, 70, 110));
     }
 
     /// <summary>A claw tears them out of the ground; the further they have come, the shorter they are.</summary>

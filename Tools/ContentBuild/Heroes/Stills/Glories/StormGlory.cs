@@ -26,6 +26,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
             ("0E0E3A", "24246E", "6A6AD0", [(40, 40, 170), (190, 110, 150), (330, 40, 150), (480, -30, 130), (840, -10, 150), (960, 90, 150), (30, 210, 120),
                 (1000, -20, 160)]),
         }) c.Layer(SKBlendMode.SrcOver, () => Puffs(c, dark, middle, light, heads), 7);
+        FairWheel.Draw(c, new(590, 640), 590);
         // his claws have torn the air
         for (var i = 0; i < 4; i++)
             Trail(c, $"{20 + i * 36},{640 + i * 30} {110 + i * 30},{330 + i * 44} {330 + i * 24},{90 + i * 36} {630 + i * 84},{300 - i * 14}",

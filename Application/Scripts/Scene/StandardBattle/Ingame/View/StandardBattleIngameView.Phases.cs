@@ -61,7 +61,7 @@ public sealed partial class StandardBattleIngameView
         _skipView.SkipButtonAnimation(PlayKey.Off);
         _charaEffectFrontView.PrepareFinishCutIn();
         using (ScreenTapManager.HoldTap())
-            await Task.WhenAll(_mainView.TaskPlayInGameFinishButton(PlayKey.In, token), _charaView.TaskFrameFinish(token));
+            await Task.WhenAll(_mainView.TaskPlayInGameFinishButton(PlayKey.In, token), _charaView.TaskAwaitFinish(token));
         _mainView.SetInGameFinishButtonAction(_ => isWaiting = false);
         _actionBackkeyAction(_mainView.ManualFinishButtonClickAction);
         var prepared = Clock.UnscaledTime;

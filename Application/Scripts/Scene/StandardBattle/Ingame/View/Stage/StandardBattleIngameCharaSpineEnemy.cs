@@ -32,9 +32,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>How far and how fast it shivers then, how soon less, and what stays of it.</summary>
     const float Shiver = .22f, Shivers = 46, Calming = 3.4f, Faintest = .2f;
 
-    /// <summary>So often the floor under it gives way farther.</summary>
-    const double CrackSeconds = 1.1;
-
     /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
     const float DrawnBack = 1.2f, ClawReach = 9.6f;
 
@@ -132,6 +129,13 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         Reel(isIn);
     }
 
+    /// <summary>The first of the last blows breaks on its arms.</summary>
+    public void Parry()
+    {
+        StagingMoves.Frighten(Figure, false);
+        SetAnimation(BattleMotion.Parry + BattleMotion.Invert, false);
+    }
+
     public void Jeer(string motion) => SetAnimation(motion + BattleMotion.Invert, SetInitMotion);
 
     void Reel(bool isIn)
@@ -149,23 +153,23 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         }, Object.Token);
     }
 
-    /// <summary>It bends back before the drawn weapon, and trembles until that strikes.</summary>
+    /// <summary>The hero's strength throws it back and breaks the floor under it; then it ducks behind its claws.</summary>
     /// <param name="force">the colour of what it feels</param>
-    public async Task Falter(SKColor force, CancellationToken token)
+    public void Quail(SKColor force)
     {
-        SetAnimation(BattleMotion.DamageIn + BattleMotion.Invert, false);
+        _cracks.Deepen(force);
+        SetAnimation(BattleMotion.Quail + BattleMotion.Invert, false);
+    }
+
+    /// <summary>It trembles before the drawn weapon until that strikes.</summary>
+    public async Task Falter(CancellationToken token)
+    {
         var start = Clock.UnscaledTime;
-        var broken = start;
         try
         {
             await StagingMoves.Over(StepSeconds, share => Figure.Transform.LocalPosition = new(Inwards * share, 0, 0), token);
             for (; ; await Frames.Next(token))
             {
-                if (Clock.UnscaledTime >= broken)
-                {
-                    _cracks.Deepen(force);
-                    broken += CrackSeconds;
-                }
                 var time = (float)(Clock.UnscaledTime - start);
                 var shiver = Faintest + (1 - Faintest) * MathF.Exp(-time * Calming);
                 Figure.Transform.LocalPosition = new(Inwards + Shiver * shiver * MathF.Sin(time * Shivers), 0, 0);
@@ -227,6 +231,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public async Task FlyOff(CancellationToken framing, CancellationToken token)
     {
         var before = TransformCharactor.LocalScale.X;
+        Reel(true);
         if (!IsWin) GoOut(token).Forget("seems beaten");
         await Grow(before, before * Distant, FlightSeconds);
         await Frames.Delay(Dazed, token);
@@ -254,11 +259,14 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     }
 
     /// <summary>It has outlived the last blow after all.</summary>
-    public void Wake()
+    public async Task TaskWake(double seconds, CancellationToken token)
     {
         IsOut = false;
         _waking.Play();
         SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, false);
+        // its eyes come first
+        await StagingMoves.Over(seconds, share => Figure.Tint = Shadow.WithAlpha((byte)(Burnt * (1 - share * share * share))), token);
+        Shade(OwnShade);
     }
 
     /// <summary>On the side from which the blow has come.</summary>
@@ -277,8 +285,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Whoever has outlived the last blow shakes it off and draws itself up.</summary>
     public async Task TaskDefy(CancellationToken token)
     {
-        Shade(OwnShade);
-        _waking.Hide();
         _rubble.Play();
         SetAnimation(BattleMotion.Attack + BattleMotion.Invert, false);
         Figure.Player?.Speed = Slowly;
@@ -305,6 +311,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Whoever has won has no more business here.</summary>
     public async Task TaskGo(CancellationToken token)
     {
+        _waking.Hide();
         _stare.Play();
         var tint = Figure.Tint;
         try

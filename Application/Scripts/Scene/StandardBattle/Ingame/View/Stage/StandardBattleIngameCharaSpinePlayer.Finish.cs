@@ -33,19 +33,31 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const float Growing = .07f, Breath = .012f, Breaths = 6;
     const double GrowingSeconds = 6;
 
+    /// <summary>So often it then breaks out.</summary>
+    const double SurgeSeconds = 1.6;
+
     /// <summary>How large the hero is who leaps at the enemy for the last blow, and who deals it.</summary>
     const float Aloft = 1.05f, Towering = 1.3f;
+
+    /// <summary>How high above its shadow it then is, and how far it bends towards the enemy.</summary>
+    const float Height = .8f, Dive = 9;
 
     /// <summary>
     /// The moments of the motion at which it begins, with the weapon drawn back, brings the camera near and sets out; at which it has thrown the enemy
     /// up; at which the hero is then in the air, the last blow falls and the way back begins.
     /// </summary>
-    const float DrawsAt = .2f, NearsAt = .45f, SetsOutAt = .7f, SwingsAt = .78f, StruckOnceAt = 1.04f;
-    const float LeapsAt = 1.6f, FallsAt = 2.19f, StepsBackAt = 2.72f, SteppedBackAt = 2.96f;
+    const float DrawsAt = .2f, NearsAt = .45f, SetsOutAt = .7f, SwingsAt = .78f, StrikesAt = .9f, StruckOnceAt = 1.04f;
+    const float LeapsAt = 1.74f, FallsAt = 2.19f, StepsBackAt = 2.72f, SteppedBackAt = 2.99f;
 
     /// <summary>Between these it stays in the air, so many times longer than the motion does.</summary>
     const float HangsFrom = 2, HangsUntil = 2.07f;
-    const int Longer = 4;
+    const int Longer = 1;
+
+    /// <summary>In the motion of drawing it back, the moment at which it has come there.</summary>
+    const float WoundAt = .16f;
+
+    /// <summary>Shares of the motion of its fire: the kneeling hero's flares are over, and all the strength has come.</summary>
+    const float Flared = .3f, Full = .8f;
 
     const double LeapSeconds = .14, ChargeSeconds = .2;
 
@@ -64,6 +76,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
 
     /// <summary>It has drawn the weapon back before the enemy; the token ends with the wait for the last blow.</summary>
     public Action<CancellationToken> ActionOverawe { get; set; } = null!;
+
+    /// <summary>Its strength breaks out, and shakes all that is before it.</summary>
+    public Action ActionSurge { get; set; } = null!;
 
     /// <summary>Asks for another shot.</summary>
     public Action<FinishShot> ActionLook { get; set; } = null!;
@@ -91,7 +106,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     public async Task TaskPlayStagingSpecialAttack(Action actionFinishBgHidden, Func<float> filling, Action actionLeap, CancellationToken token)
     {
         _blazing.CreateCancellationTokenSource(Object.Token);
-        Glow(_blazing.Token).Forget("light of the weapon");
+        Glow();
         var play = SetAnimation(BattleMotion.AttackSp);
         play.Seek(DrawsAt);
         DrawBack(play, token).Forget("weapon before the first blow");
@@ -102,9 +117,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         await Frames.Until(() => play.Time > NearsAt || play.IsReplaced, token);
         GoOnFrom(SetsOutAt);
         await MoveTo(Reach, ChargeSeconds, token);
-        await Frames.Until(() => play.Time >= StruckOnceAt || play.IsReplaced, token);
-        // above the head it would hide the face
+        await Frames.Until(() => play.Time >= StrikesAt || play.IsReplaced, token);
         EndBlaze();
+        await Frames.Until(() => play.Time >= StruckOnceAt || play.IsReplaced, token);
         GoOnFrom(LeapsAt);
         actionLeap();
         var towering = Math.Clamp(filling(), 1, Towering);
@@ -119,6 +134,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         SetEdge(true);
         await Frames.Until(() => play.Time >= FallsAt || play.IsReplaced, token);
         Offset = Reach;
+        Soar(0);
         Grow(towering);
         await Frames.Until(() => play.Time >= StepsBackAt || play.IsReplaced, token);
         SetEdge(false);
@@ -139,12 +155,17 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         {
             Grow(float.Lerp(1, size, share));
             Offset = Reach - Stance * (Size - 1);
+            Soar(share);
         }, token);
     }
+
+    void Soar(float share) => (Figure.Transform.LocalPosition, Figure.Transform.Angle) = (new(0, Height * share, 0), Dive * share);
 
     async Task DrawBack(RigPlay attack, CancellationToken token)
     {
         Overlay(BattleMotion.Wound);
+        // it was drawn back before the cut-in
+        Figure.Player?.Playing(1)?.Seek(WoundAt);
         try
         {
             await Frames.Until(() => attack.Time >= SwingsAt || attack.IsReplaced, token);
@@ -155,12 +176,12 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         }
     }
 
-    /// <summary>With all the strength that it has gathered, the weapon shines until the hero leaps.</summary>
-    Task Glow(CancellationToken token)
+    /// <summary>With all the strength that it has gathered, the weapon burns until it strikes.</summary>
+    void Glow()
     {
-        _charge.Play(Fire(_colour));
+        _charge.Play(Fire(_colour), Full);
         SetEdge(true);
-        return HoldCharge(token);
+        Frames.Each(FramePhase.LateUpdate, HoldCharge, _blazing.Token);
     }
 
     /// <summary>Its strength flares up while it kneels; then it draws the weapon back, and holds it there until it strikes.</summary>
@@ -169,13 +190,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         Stance = Last;
         Grow(BelowGauge);
         _blazing.CreateCancellationTokenSource(Object.Token);
-        var fire = Fire(_colour);
-        _fire.Play(fire);
-        _charge.Play(fire);
+        foreach (var burning in new[] { _fire, _charge }) burning.Play(Fire(_colour), kneels ? 0 : Flared);
         SetEdge(true);
         Figure.Player?.Switch(Hanging, true);
         Figure.Player?.Play(Hanging, BattleMotion.Updraft, true, fade: .5f);
-        HoldCharge(_blazing.Token).Forget("light of the weapon");
+        Frames.Each(FramePhase.LateUpdate, HoldCharge, _blazing.Token);
         Blaze(_blazing.Token).Forget("strength before the finish");
 
         async Task Blaze(CancellationToken token)
@@ -197,6 +216,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
             Figure.Player?.Blinks = false;
             ActionLook(FinishShot.Both);
             ActionOverawe(token);
+            ActionSurge();
+            Burst(token).Forget("strength breaks out");
             var aside = new Vector2(DrawnApart + _breadth, 0);
             await StagingMoves.Over(RiseSeconds, share =>
             {
@@ -212,6 +233,17 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
             }, token);
         }
 
+        async Task Burst(CancellationToken token)
+        {
+            for (var isHigh = false; ; isHigh = !isHigh)
+            {
+                await Frames.Delay(SurgeSeconds, token, unscaled: true);
+                SetAnimation(isHigh ? BattleMotion.Brace : BattleMotion.Surge, false);
+                _aura.Play(Fire(_colour));
+                ActionSurge();
+            }
+        }
+
         void Swell(float share)
         {
             var size = Kneeling * (1 + Swelling * MathF.Sin(share * MathF.PI));
@@ -221,10 +253,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     }
 
     /// <summary>What gathers in the weapon goes with the hand that holds it.</summary>
-    async Task HoldCharge(CancellationToken token)
+    void HoldCharge()
     {
-        for (; ; await Frames.Next(token))
-            if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(grip, 0);
+        if (GetGrip() is { } grip) _charge.Transform.LocalPosition = new(grip, 0);
     }
 
     /// <summary>A red hero would melt into a fire of the same red.</summary>
@@ -246,8 +277,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         _blazing.TaskCancel();
         Figure.Player?.Blinks = true;
         Figure.Player?.Switch(Hanging, false);
-        _fire.Hide();
-        _charge.Hide();
+        foreach (var burning in new[] { _fire, _charge, _aura }) burning.Hide();
         SetEdge(false);
     }
 }

@@ -7,7 +7,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed partial class StandardBattleIngameCharaView
 {
-    const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
+    const double ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
     const double UntilThanks = .8, CameraSeconds = .25, ComingSeconds = .2, RunningSeconds = .2;
 
     /// <summary>So long after a blow of the team one sees only whom it meets, until the next hero comes, and how long the struck one takes to
@@ -17,18 +17,8 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>So long all who have struck then stand beside each other, before the one comes to whom they give their strength.</summary>
     const double TogetherSeconds = .5;
 
-    /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
-    /// and how much of the camera's lowness they make up for.</summary>
-    const float DuelX = -140, DuelReach = 9.4f, Raised = .85f;
-
     /// <summary>The blow before the last one, from the middle of the enemy.</summary>
     static readonly Framing BlowBeforeLast = new(new(3.9f, .9f), .36f);
-
-    /// <summary>So long the place becomes darker while the hero gathers strength for the last one.</summary>
-    const double NightfallSeconds = 3;
-
-    /// <summary>So soon both stand where it lands.</summary>
-    const double BeforeBlow = .2;
 
     /// <summary>How hard that one looks, which leaves light behind it.</summary>
     const float Sweeping = 1.1f;
@@ -39,27 +29,14 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>A blow at all enemies, from the middle of the first.</summary>
     static readonly Framing BlowAtAll = new(new(1.5f, 1.6f), .4f, ReelSeconds);
 
-    /// <summary>The leap with the raised weapon, how far the last blow hurls the enemy, and that it still stands after it: from the middle of the stage,
-    /// in pixels.</summary>
-    static readonly Framing Leaping = new(new(-20, 34), 0, 1.3), AfterLeap = new(new(-20, -20), 0, 1.3), Unbeaten = new(new(-135, -45), .72f, 2.2);
+    /// <summary>How far the last blow hurls the enemy: from the middle of the stage, in pixels.</summary>
+    static readonly Framing AfterLeap = new(new(-20, -20), 0, 1.3);
 
-    /// <summary>The mask of the enemy that has outlived the last blow.</summary>
-    static readonly Framing Waking = new(new(.6f, -.4f), 4.2f, .55);
-
-    /// <summary>A supporter, whole above the stones, and the one who leads, before the first of the last blows.</summary>
-    static readonly FaceToFace SupporterComes = new(Share: .62f, Height: 5.4f, Nearness: .74f), LeaderComes = new(Share: .5f, Height: 5.8f, Nearness: 1.1f);
+    /// <summary>A supporter, whole above the stones.</summary>
+    static readonly FaceToFace SupporterComes = new(Share: .62f, Height: 5.4f, Nearness: .74f);
 
     /// <summary>So much of the reach of a long weapon the enemy comes towards it.</summary>
     const float Drawn = .7f;
-
-    /// <summary>The zoom of most heroes' last move, and by how much farther off one sees those who come nearer by themselves, at most.</summary>
-    const float UsualZoom = 60, Farther = 2.4f, Farthest = -.3f;
-
-    /// <summary>So much sooner than the moving background would let it, so that the place is there as the enemy lands in it.</summary>
-    const float PlaceComesBack = 1;
-
-    /// <summary>The camera's scale at which a hero of the usual size fills the height of the picture.</summary>
-    const float Filling = 78;
 
     /// <summary>Each supporter strikes harder than the one before, and the last one hardest.</summary>
     const float Harder = .25f, Heavy = 1.6f;
@@ -121,100 +98,11 @@ public sealed partial class StandardBattleIngameCharaView
             player.LookOn(0);
             player.Rally(ColourAt(player.Position));
         }
+        // they have the stage to themselves
+        foreach (var enemy in _activeEnemies.Except([_activeMainEnemey])) enemy.LookOn(TogetherSeconds + CameraSeconds * 2);
         LeanIn(Vector2.Zero, TogetherSeconds, 0);
         await Frames.Delay(TogetherSeconds, token);
     }
-
-    public async Task TaskPlayStangingSpecialAttackPrepare(CancellationToken token)
-    {
-        _finishBgEffect.PreparePicture();
-        await _activeMainPlayer.TaskPlayStagingSpecialAttackPrepare(() =>
-        {
-            SetFinishBackground();
-            var heart = HeartOf(_activeMainPlayer);
-            var others = _activePlayers.Except([_activeMainPlayer]).Select(player => (HeroAt(player.Position), StoneOf(player.Position)));
-            if (_activePlayers.Length > 1) _blow.Lend(others, HeroAt(CharaPosition.Chara1), heart);
-        }, token);
-        await TaskFrameFinish(token);
-    }
-
-    /// <summary>Both are whole in the picture, their feet above the stones and beside the button. Whoever has skipped comes there from elsewhere.</summary>
-    public async Task TaskFrameFinish(CancellationToken token)
-    {
-        await Task.WhenAll(
-            TaskZoom(new(-360, 36), new(50), SPECIALATTACKE_ZOOM_TIME, token),
-            _activeMainEnemey.TaskFaceFinish(ColourAt(_activeMainPlayer.Position), SPECIALATTACKE_ZOOM_TIME, token));
-        _framing.CreateCancellationTokenSource(token);
-        _activeMainEnemey.TaskCower(_framing.Token).Forget("ever smaller");
-        StagingMoves.Over(NightfallSeconds, _finishBgEffect.Darken, _framing.Token).Forget("ever darker");
-    }
-
-    public void PrepareSpecialAttack()
-    {
-        _blow.PreparePicture();
-        _battleAttackBgEffect.PreparePicture();
-        _activeMainPlayer.PreparePicture();
-        _activeMainEnemey.PreparePicture();
-    }
-
-    public async Task TaskPlayStangingSpecialAttack(CChara mainChara, CancellationToken token)
-    {
-        (_cancellationToken, _force) = (token, 1);
-        var staging = PelsoBattleAttackStagingUitlity.GetAttackStagingData(mainChara);
-        _activeMainPlayer.ActionEventCameraZoom = isZoomIn =>
-        {
-            var steps = isZoomIn ? staging.ZoomIn : staging.ZoomOut;
-            StagingMoves.Zoom(_spineParent, steps, _tupleOrigin, ActionBackgroundZoom, token).Forget("zoom");
-            if (!isZoomIn && _activeMainEnemey.IsOut) TaskWake(token).Forget("not beaten");
-            if (steps.IsDefaultPositionData) FrameDuel(null, steps.Time, token).Forget("duel");
-            else FrameDuel((steps.Position, steps.Scale), Math.Min(steps.Time, BeforeBlow), token).Forget("duel");
-        };
-        _battleAttackBgEffect.PlayFrom(PlaceComesBack);
-        _finishBgEffect.LeaveSight();
-        // They come back when it is over.
-        foreach (var player in _activePlayers.Except([_activeMainPlayer]))
-        {
-            player.Figure.PrepareSmall();
-            player.StandBehind();
-        }
-        _activeMainPlayer.LeaveForeground();
-        _lens.Reset();
-        _activeMainEnemey.AwaitBlow();
-        FrameDuel(StagingMoves.PoseOf(_spineParent), 0, token).Forget("duel");
-        TaskComeAlong(token).Forget("close by");
-        await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false),
-            () => Filling / _spineParent.LocalScale.X, () => _lens.LeanIn(Leaping.Beside, Leaping.Seconds, Evenly(Leaping.Nearness)), token);
-        await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
-        await Frames.Delay(1, token);
-        HideBackgrounds();
-    }
-
-    /// <summary>One sees fire come back into the enemy's eyes and then what that means to the hero, who thought to have won.</summary>
-    async Task TaskWake(CancellationToken token)
-    {
-        foreach (var other in Actors.Except([_activeMainEnemey])) other.LookOn(Waking.Seconds);
-        _activeMainEnemey.Wake();
-        ActionOutlived();
-        // the stage is still on its way back
-        await StagingMoves.Over(Waking.Seconds, _ => _lens.Cut(OnZoomed(_activeMainEnemey.Mask + Waking.Beside), Waking.Nearness), token);
-        _activeMainPlayer.Despair();
-        _lens.Cut(Unbeaten.Beside, Unbeaten.Nearness);
-        _lens.LeanIn(Unbeaten.Beside, Unbeaten.Seconds, Unbeaten.Nearness);
-        await _activeMainEnemey.TaskDefy(token);
-    }
-
-    /// <summary>One sees the one who leads come up to the enemy, until the weapon strikes.</summary>
-    async Task TaskComeAlong(CancellationToken token)
-    {
-        for (var struck = _cracks; struck == _cracks; await Frames.Next(token))
-        {
-            var middle = LeaderComes.MiddleOf(PlaceOf(_activeMainEnemey), PlaceOf(_activeMainPlayer), _activeMainPlayer.Size);
-            _lens.Cut(OnZoomed(middle), Evenly(LeaderComes.Nearness));
-        }
-    }
-
-    /// <summary>Each hero's own zoom comes on top of the nearness.</summary>
-    float Evenly(float nearness) => MathF.Max(Farthest, nearness - MathF.Max(0, _spineParent.LocalScale.X / UsualZoom - 1) * Farther);
 
     /// <summary>Shortly after it has set out, one sees a supporter come up to the enemy, and both faces from close by.</summary>
     async Task TaskFace(StandardBattleIngameCharaSpinePlayer player, float range, CancellationToken token)
@@ -224,34 +112,6 @@ public sealed partial class StandardBattleIngameCharaView
         _activeMainEnemey.Stance = new(range * Drawn, 0);
         var hero = _activeMainPlayer.GetStrikingPosition() + player.Stance * player.Size;
         _lens.Cut(OnStage(SupporterComes.MiddleOf(PlaceOf(_activeMainEnemey), hero, player.Size)), SupporterComes.Nearness);
-    }
-
-    /// <summary>Each hero's zooms look somewhere else; both fighters come to where these show them whole, the enemy nearest to the middle.</summary>
-    /// <param name="camera">none when it goes back to where it was before</param>
-    async Task FrameDuel((Vector2 Position, Vector2 Scale)? camera, double seconds, CancellationToken token)
-    {
-        var (hero, enemy) = (_activeMainPlayer.StepBack, Vector2.Zero);
-        if (camera is var (position, scale))
-        {
-            var at = new Vector2((DuelX / _blow.Transform.LocalScale.X - position.X) / scale.X, MathF.Max(0, -position.Y / scale.Y * Raised));
-            enemy = at with { X = at.X - _activeMainEnemey.GetOriginPosition().X };
-            hero = at with { X = at.X + DuelReach - _activeMainPlayer.GetStrikingPosition().X };
-        }
-        var (heroFrom, enemyFrom) = (_activeMainPlayer.Stance, _activeMainEnemey.Stance);
-        _framing.CreateCancellationTokenSource(token);
-        await StagingMoves.Over(seconds, share =>
-        {
-            var eased = share * share * (3 - 2 * share);
-            (_activeMainPlayer.Stance, _activeMainEnemey.Stance) = (Vector2.Lerp(heroFrom, hero, eased), Vector2.Lerp(enemyFrom, enemy, eased));
-        }, _framing.Token);
-    }
-
-    void SetFinishBackground()
-    {
-        _isMainEnemyOnly = true;
-        _attackChangeLayers = [.. _activePlayers.Except([_activeMainPlayer]), .. _activeEnemies.Except([_activeMainEnemey])];
-        _finishBgEffect.Play();
-        ShowStage(0);
     }
 
     void ShowStage(float alpha)
@@ -274,7 +134,8 @@ public sealed partial class StandardBattleIngameCharaView
 
     void TriggerEnemyDamageAction(bool isIn)
     {
-        foreach (var enemy in _activeEnemies) enemy.SetMotionDamage(isIn);
+        if (isIn && _isMainEnemyOnly) _activeMainEnemey.Parry();
+        else foreach (var enemy in _activeEnemies) enemy.SetMotionDamage(isIn);
     }
 
     /// <summary>A supporter's damage is shown at the first hit, the main hero's at the explosion.</summary>
@@ -283,8 +144,9 @@ public sealed partial class StandardBattleIngameCharaView
         if (_cancellationToken.IsCancellationRequested) return;
         if (type != EventEffectType.None)
         {
-            LandBlow(position, damage, type == EventEffectType.Explosion);
-            ActionStruck();
+            var isLast = type == EventEffectType.Explosion;
+            LandBlow(position, damage, isLast);
+            if (isLast || !_isMainEnemyOnly) ActionStruck();
         }
         ActionStriker(position);
         if (type == EventEffectType.Explosion)

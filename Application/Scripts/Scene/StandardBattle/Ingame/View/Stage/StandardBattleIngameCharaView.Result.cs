@@ -22,6 +22,9 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>So long nothing happens after that.</summary>
     const double LoomingSeconds = .5;
 
+    /// <summary>How much brighter what is left of a weapon's light is than its hero's colour.</summary>
+    const float Glimmer = .16f;
+
     static readonly Vector2 AtChest = new(0, .8f);
 
     /// <summary>When the camera has made room for the damage.</summary>
@@ -71,7 +74,14 @@ public sealed partial class StandardBattleIngameCharaView
 
     async Task TaskResultMove(CancellationToken token)
     {
-        if (!_isWin) Task.WhenAll(_activePlayers.Select(player => player.TaskSettle(RESULT_MOVE_TIME, token))).Forget("beside the result");
+        if (!_isWin)
+        {
+            Task.WhenAll(_activePlayers.Select(player => player.TaskSettle(RESULT_MOVE_TIME, token))).Forget("beside the result");
+            var glimmer = ColourAt(CharaPosition.Chara1).Mix(SKColors.White, Glimmer);
+            _lostNight.Play(glimmer);
+            // before several it would cover a face
+            if (_activeMainPlayer.IsAlone) _lastLight.Play(glimmer);
+        }
         await StagingMoves.Over(RESULT_MOVE_TIME, share =>
         {
             var position = Vector2.Lerp(_tupleOrigin.Position, new(-100, 0), ExpOut.Of(share));

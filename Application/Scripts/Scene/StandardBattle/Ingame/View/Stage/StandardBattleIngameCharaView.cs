@@ -31,6 +31,7 @@ public sealed partial class StandardBattleIngameCharaView
     [Field] BattleLens _lens = null!;
     [Field] BattleThanks _thanks = null!;
     [Field] BattleBonds _bonds = null!;
+    [Field] HitEffect _lostNight = null!, _lastLight = null!;
     [Field] StandardBattleIngameCharaMenace _enemyMenace = null!;
     [Field] StandardBattleIngameCanvasAlphaMonitor _canvasAlphaMonitor = null!;
     [Field] StandardBattleIngameCharaSpinePlayer[] _players = null!;
@@ -135,8 +136,8 @@ public sealed partial class StandardBattleIngameCharaView
         (_activePlayers, _activeEnemies) = (Array.FindAll(_players, static actor => actor.IsActive), Array.FindAll(_enemies, static actor => actor.IsActive));
         _activeMainPlayer = _players.First(static player => player.Position == CharaPosition.Chara1);
         _activeMainPlayer.IsAlone = _activePlayers.Length == 1;
-        _activeMainPlayer.ActionOverawe = token =>
-            _activeMainEnemey.Falter(ColourAt(CharaPosition.Chara1), token).Forget("before the last blow");
+        _activeMainPlayer.ActionOverawe = token => _activeMainEnemey.Falter(token).Forget("before the last blow");
+        _activeMainPlayer.ActionSurge = () => _activeMainEnemey.Quail(ColourAt(CharaPosition.Chara1));
         _activeMainPlayer.ActionLook = Look;
         _activeMainEnemey = _enemies.First(static enemy => enemy.Position == CharaPosition.Chara1);
         foreach (var enemy in _activeEnemies) enemy.Object.SetActive(false);
@@ -313,6 +314,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     public void StangingSkip(bool isFinish)
     {
+        _isFinishFramed = false;
         ResetEnemySetting();
         ShowWholeStage();
         _bonds.Clear();
