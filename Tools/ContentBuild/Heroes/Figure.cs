@@ -17,7 +17,8 @@ static class Figure
         var puppet = new Puppet(density, isSeen) { IsLit = true, Glow = glow, Light = light };
         frame.AddJoints(puppet);
         Dress(puppet, frame, book, look, costume);
-        ArmShadows.Add(puppet, frame);
+        var body = ArmShadows.Add(puppet, frame);
+        if (costume != Suit.Number) HairShadow.Add(puppet, look.Hair, body);
         puppet.Clips(new Motions(book, look.Id, costume == Suit.Number).Large(puppet, frame));
         return puppet.Build();
     }

@@ -122,11 +122,11 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         if (from > .25f) c.Part(band, Shades.Of(socks.Mix(Tone.Ink, .12f)), 1.6f, 0);
     }
 
-    /// <summary>White socks that are a pair have two rings in the hero's own colour below their border.</summary>
+    /// <summary>White socks that are a pair have two rings in the hero's own colour below their border, and so have those to pleats.</summary>
     void Rings(SKCanvas c, Ribbon sock, float from)
     {
         if (wear.Motif == Motif.Curtain) new LegEmbroidery(sock, 1).Spots(c, Tone.Gold, .36f);
-        if (wear.Socks != Tone.Paper || wear.Has(Trim.OddSocks)) return;
+        if (wear.Motif != Motif.Pleats && (wear.Socks != Tone.Paper || wear.Has(Trim.OddSocks))) return;
         foreach (var at in new[] { .042f, .072f })
         {
             using var ring = LegTrims.Tube(sock, from + at, from + at + .017f, _ => 1.04f);
