@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A sash of brocade is tied behind the waist, and its loops are seen on both sides.</summary>
 sealed class ObiBow(Shades lining)
 {
-    public static readonly Shades Silk = Shades.Of(Tone.Hex("D94AA4"));
+    static readonly Shades Silk = Shades.Of(Tone.Hex("D94AA4"));
 
     /// <param name="waist">half its width</param>
     public void Draw(SKCanvas c, float waist)
