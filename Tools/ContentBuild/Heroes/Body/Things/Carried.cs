@@ -59,7 +59,7 @@ static class Carried
 
     public static HandShape Hand(Costume wear) => wear.Along switch
     {
-        Belonging.Cat => HandShape.Cup,
+        Belonging.Cat => HandShape.Tray,
         Belonging.Gloves => HandShape.Relaxed,
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
         Belonging.Case => HandShape.Hold,

@@ -3,7 +3,7 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>It sits in the bend of the arm of whoever feeds it.</summary>
+/// <summary>It sits on the hand of whoever feeds it.</summary>
 sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 {
     static readonly Shades Fur = new(Tone.Hex("FFF8F0"), Tone.Hex("C9BEDD"), Tone.White, Tone.Hex("4E3A5A"));
@@ -11,21 +11,16 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 
     public void Add()
     {
-        const float size = 1.12f;
-        var place = Frame.Down(frame.ArmJoint(-1), -1, Frame.UpperArm + Frame.Forearm * .5f);
-        var (x, y) = (place.X, place.Y + 2);
+        const float size = 1.26f;
+        var place = Frame.Down(frame.ArmJoint(-1), -1, Frame.UpperArm + Frame.Forearm * 1.06f);
+        var (x, y) = (place.X, place.Y - 56);
         puppet.Node("cat", "foreL", place.X, place.Y);
         Frame.Plumb(puppet, "cat", -1, "Arm", "Fore");
-        puppet.Node("catTail", "cat", x - 48, y + 24, new RigSpring(new(x - 70, y + 140), 30, 3, .2f, 0, 7));
-        Add("catTail", 163, Tail);
-        Add("cat", 164, Seated);
-        Add("catFront", 165, Front);
-        // the arm round it lies before the body, and the paws hang over the sleeve
-        Add("catPaws", 173, Paws);
-
-        void Add(string name, float depth, Action<SKCanvas> paint) =>
-            puppet.Part(name, depth, puppet.On(name == "catTail" ? name : "cat"), c => c.Move(x, y, () => paint(c), size), 30)
-                .In("HandL", (float)HandShape.Carry);
+        puppet.Node("catTail", "cat", x - 54, y - 10, new RigSpring(new(x - 80, y + 120), 30, 3, .2f, 0, 7));
+        puppet.Part("catTail", 164, puppet.On("catTail"), c => c.Move(x, y, () => Tail(c), size), 30).In("HandL", (float)HandShape.Carry);
+        puppet.Part("cat", 165, puppet.On("cat"), c => c.Move(x, y, () => Seated(c), size)).In("HandL", (float)HandShape.Carry);
+        // an arm that lies before the body has its fingers round the cat
+        puppet.Part("catFront", 173, puppet.On("cat"), c => c.Move(x, y, () => Front(c), size)).In("HandL", (float)HandShape.Carry);
     }
 
     /// <summary>It hangs free, and swings.</summary>
@@ -71,13 +66,9 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 
     void Front(SKCanvas c)
     {
+        foreach (var (x, low) in new[] { (28f, 36f), (4f, 40f) }) Paw(c, x, low);
         Chest(c);
         Head(c);
-    }
-
-    static void Paws(SKCanvas c)
-    {
-        foreach (var (x, low) in new[] { (30f, 22f), (0f, 26f) }) Paw(c, x, low);
     }
 
     static void Patch(SKCanvas c, SKColor color, FormattableString outline)
