@@ -17,8 +17,7 @@ static class Figure
         var puppet = new Puppet(density, isSeen) { IsLit = true, Glow = glow, Light = light };
         frame.AddJoints(puppet);
         Dress(puppet, frame, book, look, costume);
-        var body = ArmShadows.Add(puppet, frame);
-        if (costume != Suit.Number) HairShadow.Add(puppet, look.Hair, body);
+        ArmShadows.Add(puppet, frame);
         puppet.Clips(new Motions(book, look.Id, costume == Suit.Number).Large(puppet, frame));
         return puppet.Build();
     }

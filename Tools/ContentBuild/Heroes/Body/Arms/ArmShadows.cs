@@ -10,12 +10,11 @@ static class ArmShadows
     /// <summary>Of a closed one, below which a longer shadow would stand out.</summary>
     const float Hand = 52;
 
-    /// <returns>the body on which they lie, which bounds other shadows too</returns>
-    public static Piece Add(Puppet puppet, Frame frame)
+    public static void Add(Puppet puppet, Frame frame)
     {
         var (s, w, h) = (frame.Chest, frame.Waist, frame.Hip);
         using var body = Curve.Both($"0,188 {s * .8f},196 {s - 4},250 {w + 2},352 {w + 3},386 {h - 3},466 {h - 8},498 0,512");
-        // nobody sees it
+        // nobody sees it: it only bounds the shadows
         var ground = puppet.Shape("body", 17, new Trunk(puppet, frame).Hold, body, c => c.Fill(body, Tone.Ink.WithAlpha(1)));
         foreach (var (side, name) in Frame.Sides)
         {
@@ -27,7 +26,6 @@ static class ArmShadows
             shadow.Within(ground).In("Place" + name, (float)ArmPlace.Beside).While("Hand" + name, -1, seen);
             puppet.Again(shadow, $"shadow{name}Before", 79).Within(ground).In("Place" + name, (float)ArmPlace.Before).While("Hand" + name, -1, seen);
         }
-        return ground;
     }
 
     /// <summary>It lies on the outside of a resting arm, which is below one that crosses the body.</summary>
