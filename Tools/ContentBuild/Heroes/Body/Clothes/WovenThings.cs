@@ -25,14 +25,6 @@ static class WovenThings
             c.Move(0, 0, () => c.Trace($"0,-13! 0,-20!", color, 6.4f), turn: i * 360f / teeth);
     }
 
-    /// <summary>Each touches the next with its corners, and thin threads cross over all.</summary>
-    public static void Diamond(SKCanvas c, SKColor color)
-    {
-        using var diamond = Curve.Poly(0, -29, 21, 0, 0, 29, -21, 0);
-        c.Fill(diamond, color);
-        foreach (var side in new[] { -1, 1 }) c.Trace($"{side * 29},-40! {-side * 29},40!", Tone.Hex("FFF0CC"), 2.4f);
-    }
-
     public static void Spark(SKCanvas c, SKColor color)
     {
         using var spark = Curve.Poly(5, -20, -13, 4, -2, 4, -6, 21, 13, -5, 2, -5);
