@@ -9,7 +9,7 @@ static class PocketLamb
     static readonly Shades Face = new(Tone.Hex("FFD9C8"), Tone.Hex("E8A8B0"), Tone.Hex("FFF0E4"), Tone.Hex("5A4478"));
 
     /// <param name="edge">height of the pouch's upper edge</param>
-    public static void Draw(SKCanvas c, Shades pouch, float edge) => c.Move(0, edge, () =>
+    public static void Draw(SKCanvas c, Shades pouch, Shades border, float edge) => c.Move(0, edge, () =>
     {
         using var fleece = Curve.Closed($@"-36,16! -44,4 -40,-10! -48,-22 -40,-36! -38,-50 -22,-54! -10,-66 4,-58! 20,-64 28,-52!
             44,-48 42,-32! 50,-18 41,-8! 44,6 36,16!");
@@ -28,9 +28,11 @@ static class PocketLamb
         }
         c.Stroke($"-4,-8 0,-5 4,-8", 2.6f, Face.Line, .5f, .5f);
         // it lies in the pouch as in a bed
-        using var front = Curve.Closed($"-41,0! 41,0! 46,22! -46,22!");
+        using var front = Curve.Closed($"-47,-4! 47,-4! 54,26! -54,26!");
         c.Fill(front, pouch.Base);
-        c.Stroke($"-42,0 0,1 42,0", 3, pouch.Line, .9f, .9f);
+        using var hem = Curve.Closed($"-48,-6! 0,0 48,-6! 51,8! 0,14 -51,8!");
+        c.Throw(hem, 0, 5);
+        c.Part(hem, border, 2, .4f);
         foreach (var x in new[] { -24, 24 }) c.Part($"{x - 10},-6 {x},-10 {x + 10},-6 {x + 10},9 {x},14 {x - 10},9", Wool, .7f);
     }, 1.2f);
 }
