@@ -141,8 +141,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var (cap, half) = (leg.Point(.497f, 0), Legs.Knee(leg));
         c.Spot(cap.X, cap.Y, half * .95f, half * 1.1f, _skin.Shade.Mix(Tone.Pink, .25f).Thin(.55f), .1f);
         if (!isWhole) return;
-        var (left, low, right) = (leg.Point(.524f, -.6f), leg.Point(.543f, 0), leg.Point(.524f, .6f));
-        c.Stroke($"{left.X},{left.Y} {low.X},{low.Y} {right.X},{right.Y}", 3.8f, _skin.Shade.Mix(_skin.Line, .45f));
+        new LegPlanes(leg).Paint(["-64,50.5! -44,54 0,55.4 44,54 64,50.5! 52,56.4 14,59.6 -30,58"], under => c.Fill(under, _skin.Shade.Mix(_skin.Line, .14f)));
+        c.Spot(cap.X - half * .22f, cap.Y - half * .34f, half * .42f, half * .5f, _skin.Light.Thin(.5f), .2f);
         // the thigh's muscles end over it on both sides, the inner one lower
         foreach (var (side, high) in new[] { (-1, .452f), (1, .466f) })
         {
