@@ -286,7 +286,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var x = trunk.Width(y, 2) - (wear.Bottom == BottomKind.Overall ? 2 : 0);
         using var shape = _legs.Pelvis(y, x);
         // seen between the legs as soon as one is raised
-        c.Below(Frame.Crotch - 24, () => c.Line(shape, _cloth.Line, 4.2f));
+        c.Below(Frame.Crotch - 24, () => c.Line(shape, _cloth.Line, 2.4f));
         c.Part(shape, _cloth, 2.1f, 0);
         c.Inside(shape, () =>
         {
