@@ -122,11 +122,11 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         if (from > .25f) c.Part(band, Shades.Of(socks.Mix(Tone.Ink, .12f)), 1.6f, 0);
     }
 
-    /// <summary>White socks that are a pair have two rings in the hero's own colour below their border, and so have those to pleats.</summary>
+    /// <summary>White socks that are a pair have two rings in the hero's own colour below their border.</summary>
     void Rings(SKCanvas c, Ribbon sock, float from)
     {
         if (wear.Motif == Motif.Curtain) new LegEmbroidery(sock, 1).Spots(c, Tone.Gold, .36f);
-        if (wear.Motif != Motif.Pleats && (wear.Socks != Tone.Paper || wear.Has(Trim.OddSocks))) return;
+        if (wear.Socks != Tone.Paper || wear.Has(Trim.OddSocks)) return;
         foreach (var at in new[] { .042f, .072f })
         {
             using var ring = LegTrims.Tube(sock, from + at, from + at + .017f, _ => 1.04f);
@@ -141,8 +141,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var (cap, half) = (leg.Point(.497f, 0), Legs.Knee(leg));
         c.Spot(cap.X, cap.Y, half * .95f, half * 1.1f, _skin.Shade.Mix(Tone.Pink, .25f).Thin(.55f), .1f);
         if (!isWhole) return;
-        new LegPlanes(leg).Paint(["-64,50.5! -44,54 0,55.4 44,54 64,50.5! 52,56.4 14,59.6 -30,58"], under => c.Fill(under, _skin.Shade.Mix(_skin.Line, .14f)));
-        c.Spot(cap.X - half * .22f, cap.Y - half * .34f, half * .42f, half * .5f, _skin.Light.Thin(.5f), .2f);
+        var (left, low, right) = (leg.Point(.524f, -.6f), leg.Point(.543f, 0), leg.Point(.524f, .6f));
+        c.Stroke($"{left.X},{left.Y} {low.X},{low.Y} {right.X},{right.Y}", 3.8f, _skin.Shade.Mix(_skin.Line, .45f));
         // the thigh's muscles end over it on both sides, the inner one lower
         foreach (var (side, high) in new[] { (-1, .452f), (1, .466f) })
         {
@@ -286,7 +286,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var x = trunk.Width(y, 2) - (wear.Bottom == BottomKind.Overall ? 2 : 0);
         using var shape = _legs.Pelvis(y, x);
         // seen between the legs as soon as one is raised
-        c.Below(Frame.Crotch - 24, () => c.Line(shape, _cloth.Line, 2.4f));
+        c.Below(Frame.Crotch - 24, () => c.Line(shape, _cloth.Line, 4.2f));
         c.Part(shape, _cloth, 2.1f, 0);
         c.Inside(shape, () =>
         {
