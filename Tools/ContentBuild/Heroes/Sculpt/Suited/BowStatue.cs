@@ -90,13 +90,13 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         clay.IsBefore = false;
     }
 
-    /// <summary>Leaves in rows, each across the ones beside it.</summary>
+    /// <summary>Leaves in rows, each across the ones beside it; towards the shoulder they are only buds.</summary>
     static bool IsSewn(Vector3 at)
     {
         var (row, x) = ((int)(at.X * 13), at.Y * 7 + (int)(at.X * 13) % 2 * .5f);
         var (aside, up) = (x % 1 - .5f, at.X * 13 % 1 * 2 - 1);
         aside -= (row % 2 == 0 ? .14f : -.14f) * up;
-        return MathF.Abs(up) < .8f && MathF.Abs(aside) < .2f * (1 - up * up / .64f) && MathF.Abs(aside) > .025f;
+        return MathF.Abs(up) < .8f && MathF.Abs(aside) < .2f * Vectors.Step(.2f, .6f, at.X) * (1 - up * up / .64f) && MathF.Abs(aside) > .025f;
     }
 
     void Leg(Sculpture clay, StatueBody body, int side)
