@@ -216,8 +216,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         ];
     }
 
-    /// <summary>Folds of her lap: two from the hollow of the knee, one below its cap, two from the hem. Around: 0 is towards us, .25 above.</summary>
-    static readonly Creases _lap = new(1.5f, new(new(.54f, -.22f), new(.36f, .04f), .05f, -.7f), new(new(.57f, -.22f), new(.57f, .08f), .05f, .7f),
+    /// <summary>Folds of her lap: one from the hollow of the knee, two from the hem, one below the cap of the knee. Around: 0 is towards us, .25 above.</summary>
+    static readonly Creases _lap = new(1.5f, new(new(.54f, -.22f), new(.3f, .08f), .06f, -.9f),
         new(new(1.14f, .02f), new(.7f, .1f), .06f, 1.4f), new(new(1.14f, .2f), new(.66f, .17f), .07f, 1.6f),
         new(new(.66f, -.16f), new(.63f, .1f), .04f, -1.2f));
 
