@@ -35,7 +35,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     /// <summary>Of the foot that has pushed off, which would be lost on the dark squares.</summary>
     readonly Stuff _sunnyShoe = Stuff.Of("F4501E", glow: .3f), _sunnySole = Stuff.Of("FFFFFF", glow: .5f);
 
-    readonly Stuff _sunnyHose = Stuff.Of("FFA81E", Finish.Leather, .8f);
+    readonly Stuff _sunnyHose = Stuff.Of("FF8C0A", Finish.Leather, .95f);
 
     static Stuff Ground(string colour, float glow) => Stuff.Of(colour, Finish.Leather, glow) with { Kind = "prong" };
 
