@@ -80,7 +80,12 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             at => at.X > .77f ? Bandage(at) : Sleeve(at), 1.16f);
         var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f), new(-.75f, .5f, .45f));
         new StatueHand(clay, strikes ? _wrap : _skin, fist, -1, strikes ? 1.15f : 1.36f).Fist();
-        if (!strikes) clay.Sized(1.18f, fist.Origin, () => Wound(clay, fist));
+        if (strikes) return;
+        clay.Sized(1.18f, fist.Origin, () => Wound(clay, fist));
+        // the long glove ends above the elbow in a turned border
+        var upper = back.Elbow - body.Shoulder(-1);
+        clay.Sleeve(Place.Along(body.Shoulder(-1) + upper * .68f, upper, Vector3.UnitZ), at => at.X is < .16f or > .84f ? _gold : _glove, 5.4f,
+            u => 5.6f - .3f * u, 2, .1f);
     }
 
     void Leg(Sculpture clay, StatueBody body, int side)
