@@ -15,7 +15,7 @@ static class StillThings
         ["Yawn"] = [BorrowedBooks.Draw],
         ["Twice"] = [DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
         ["Polite"] = [ChalkBoard.Draw],
-        ["Doors"] = [Extinguisher.Draw, Near(WhiteCards.Return, 1.2f)],
+        ["Doors"] = [Extinguisher.Draw, WhiteCards.Return],
         ["Home"] = [static c => PorchLamp.Draw(c, 236, 180, 1.1f)],
         ["Week1"] = [DogPaws.Draw, Near(LifeBuoy.Draw, 1.2f)],
         ["Week2"] = [SchoolUmbrella.Draw],

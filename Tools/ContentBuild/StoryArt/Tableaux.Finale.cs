@@ -164,7 +164,7 @@ sealed partial class Tableaux
         scene.Move(172, 730, () => PegBasket.Draw(scene), .9f);
         var eyes = new SKPoint(932, 244);
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light(), 2), eyes, size,
-            $"{Pelka}/1 cherishes weeping handset Turn=-.6 GazeX=-1 GazeY=.8 Mouth=1 MouthOpen=1 Loud=.4 BrowYL=1.3 BrowYR=1.3 CheekL=.4 CheekR=.4", -6);
+            $"{Pelka}/1 cherishes weeping handset Turn=-.6 GazeX=-1 GlanceX=-.4 GazeY=.8 Mouth=1 MouthOpen=.6 BrowYL=.5 BrowYR=.5 CheekL=.6 CheekR=.6", -6);
         Tears.Weep(scene, 866, 324, .9f, 4, .56f, 3);
         Tears.Weep(scene, 976, 318, 1.2f, -4, .88f, -8);
     }, Hour.Dawn);

@@ -36,20 +36,31 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         var edge = _light.Mix(Tone.White, .4f);
         c.Silhouette(figure, edge, 3.4f);
         c.Silhouette(figure, _dark, 0);
+        if (suit.Back == SuitBack.Butterfly) Wings(c, figure, suit.Shine.Mix(Tone.Hex("FF4A2A"), .36f));
         // light falls between the body and its wings
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         c.Layer(SKBlendMode.SrcOver, () =>
         {
-            c.Silhouette(whole, edge, 9);
+            c.Silhouette(whole, edge, 6);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
         });
         c.Silhouette(whole, _dark, 0);
+        c.Silhouette(body, _dark, 0);
         c.Aura(eyes, suit.Glow.Fade(.7f), 12);
         // pupils and lashes stay dark
         var (red, green, blue) = (suit.Glow.Red / 255f, suit.Glow.Green / 255f, suit.Glow.Blue / 255f);
         using var shining = SKColorFilter.CreateColorMatrix([red, 0, 0, 0, .1f, 0, green, 0, 0, .1f, 0, 0, blue, 0, .1f, .9f, 1.3f, .5f, 0, -.4f]);
         using var paint = new SKPaint { ColorFilter = shining };
         c.DrawImage(eyes, 0, 0, SKSamplingOptions.Default, paint);
+    }
+
+    /// <summary>Wings are so thin that light shines through them, but for their veins.</summary>
+    static void Wings(SKCanvas c, SKImage figure, SKColor light)
+    {
+        var (red, green, blue) = (light.Red / 255f, light.Green / 255f, light.Blue / 255f);
+        using var thin = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, red, 0, 0, 0, 0, green, 0, 0, 0, 0, blue, .3f, .6f, .1f, 0, -.26f]);
+        using var paint = new SKPaint { ColorFilter = thin };
+        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, paint);
     }
 
     /// <summary>A body before what is on its back; no edge runs round a narrow gap through which one sees that.</summary>
@@ -59,11 +70,18 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         using var wider = body.Grown(gap);
         using var closed = wider.Grown(-gap);
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        // where it has closed the gaps it has corners
+        using var firm = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 6, -2.2f]);
+        using var soft = SKImageFilter.CreateBlur(4, 4);
+        using var round = SKImageFilter.CreateColorFilter(firm, soft);
+        using var rounded = new SKPaint { ImageFilter = round };
         return Picture.Draw(body.Width, body.Height, c =>
         {
+            c.SaveLayer(rounded);
             c.DrawImage(closed, 0, 0, SKSamplingOptions.Default);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
             c.DrawImage(body, 0, 0, SKSamplingOptions.Default);
+            c.Restore();
         });
     }
 

@@ -44,6 +44,9 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     /// <summary>Of the enemy, on whoever is that near.</summary>
     public static readonly SKColor Glare = Tone.Hex("FFC45A");
 
+    /// <summary>Of whoever feels wings open.</summary>
+    public const string Delight = "laugh";
+
     /// <summary>Once the weapon has passed.</summary>
     public const string After = "finish";
 
@@ -69,7 +72,7 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     /// <summary>While wings open. The picture ends at the waist.</summary>
     public byte[] Unfolding(CardLook card)
     {
-        var hero = new FilmHero(book, studio, ways, card, _unfolding, FilmHero.Assured, -8, isArmed: false);
+        var hero = new FilmHero(book, studio, ways, card, _unfolding, Delight, -8, isArmed: false);
         using var picture = hero.Paint(new(1200, 750), new(600, 430), FilmHero.Most);
         return hero.Shining(picture);
     }

@@ -28,7 +28,7 @@ static class OwnWorld
     {
         Shine(c, Paint(c, card, 1.3f, .7f, dim, .6f).Key, .12f);
         // a dark suit would be lost before the clouds
-        if (card.Hero == 9) c.Wash(SKBlendMode.Screen, Behind, 400, Tone.Hex("BCEEFF").Fade(.8f), Tone.Hex("8CD4FF").Fade(.5f), Tone.Hex("6AA8FF").Fade(0));
+        if (card.Hero == 9) c.Wash(SKBlendMode.Screen, Behind, 400, Tone.Hex("FFB24A").Fade(.62f), Tone.Hex("F0823C").Fade(.42f), Tone.Hex("C8508C").Fade(0));
     });
 
     static byte[] Photo(float scale, Action<SKCanvas> paint) => Picture.Photo((int)(Width * scale), (int)(Height * scale), c =>

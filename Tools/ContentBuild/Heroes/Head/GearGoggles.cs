@@ -7,19 +7,14 @@ static class GearGoggles
 {
     const int Teeth = 10;
 
-    static readonly Shades _strap = Shades.Of(Tone.Hex("7A4630"));
+    static readonly Shades _bridge = Shades.Of(Tone.Hex("7A4630"));
 
     public static void Draw(SKCanvas c)
     {
-        // both ends slip under the hair
-        using var strap = new Ribbon(Curve.Points("-122,-30 -100,-70 -66,-100 0,-114 66,-100 100,-70 122,-30"),
-            Ribbon.Widths(.5f, 7, 10, 10, 10, 7, .5f)).Outline;
-        c.Throw(strap, 2, 8);
-        c.Part(strap, _strap, 2.4f, .4f);
         foreach (var side in new[] { -1, 1 })
             c.Move(side * 40, -112, () => Glass(c), turn: side * 6);
         using var bridge = Curve.Closed($"-10,-120! 10,-120! 10,-106! -10,-106!");
-        c.Part(bridge, _strap, 2, .3f);
+        c.Part(bridge, _bridge, 2, .3f);
     }
 
     static void Glass(SKCanvas c)

@@ -13,7 +13,6 @@ static class HairJewels
         if (wear.Has(Trim.Feathers)) puppet.Part("feathers", 157, puppet.On("hairFront"), Feathers);
         if (wear.Has(Trim.Constellation)) puppet.Part("constellation", 165, puppet.On("hairFront"), Constellation);
         if (wear.Has(Trim.StarPins)) puppet.Part("starPins", 165, puppet.On("hairFront"), StarPins);
-        if (wear.Has(Trim.CrossedPins)) puppet.Part("crossedPins", 165, puppet.On("hairFront"), CrossedPins);
         if (wear.Has(Trim.Shades)) puppet.Part("shades", 166, puppet.On("hairFront"), RacingShades.Draw);
     }
 
@@ -56,17 +55,6 @@ static class HairJewels
             c.Rim(star, Shades.Brass.Line, 2);
             c.Metal(star, Shades.Brass);
         }
-    }
-
-    static void CrossedPins(SKCanvas c)
-    {
-        foreach (var (turn, color) in new[] { (28f, "2B6BE8"), (-34, "FFD23A") })
-            c.Move(74, -74, () =>
-            {
-                using var pin = new Ribbon(Curve.Points("-30,0 0,-2 30,0"), static t => 5.5f * MathF.Sqrt(1 - MathF.Pow(MathF.Abs(2 * t - 1), 9))).Outline;
-                c.Throw(pin, 2, 5);
-                c.Part(pin, Shades.Of(Tone.Hex(color)), 2.2f, .3f);
-            }, turn: turn);
     }
 
     static void StarPins(SKCanvas c)

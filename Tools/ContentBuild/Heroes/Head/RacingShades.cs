@@ -5,16 +5,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Haru wears them against flies, and pushes them up as soon as he stands still. The sky is mirrored in them.</summary>
 static class RacingShades
 {
-    static readonly Shades _frame = Shades.Of(Tone.Hex("FBFAFF")), _strap = Shades.Of(Tone.Hex("E8467E"));
+    static readonly Shades _frame = Shades.Of(Tone.Hex("FBFAFF"));
 
     public static void Draw(SKCanvas c) => c.Move(0, -106, () =>
     {
-        // both ends slip under the hair
-        using var strap = new Ribbon(Curve.Points("-122,74 -104,38 -72,6 0,-8 72,6 104,38 122,74"), Ribbon.Widths(.5f, 8, 10, 10, 10, 8, .5f)).Outline;
-        c.Throw(strap, 2, 7);
-        c.Part(strap, _strap, 2.2f, .3f);
         using var lens = Curve.Closed($@"0,-27! 44,-28 84,-14! 82,8 66,25 36,29 14,20! 0,6! -14,20! -36,29 -66,25 -82,8 -84,-14! -44,-28");
-        c.Throw(lens, 3, 10);
+        c.Throw(lens, 4, 13);
         c.Line(lens, _frame.Line, 11);
         c.Line(lens, _frame.Base, 7);
         c.Fill(lens, new SKPoint(-60, -24), new SKPoint(60, 30), Tone.Hex("7CF4FF"), Tone.Hex("3A8CF0"), Tone.Hex("A04CE8"), Tone.Hex("FF5C93"));

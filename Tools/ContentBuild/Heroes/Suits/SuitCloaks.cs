@@ -52,7 +52,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         c.Fill(sun, Tone.Hex("FFE06E"));
         using var core = Geo.Disc(at.X, at.Y, 13);
         c.Line(core, Colour.Shade, 4);
-        c.Fill(core, Panel.Base);
+        c.Fill(core, Tone.Hex("E8561A"));
     }
 
     /// <summary>Folds of unlike length run out from the knot; between them the cloth turns once to the light, and then away from it.</summary>

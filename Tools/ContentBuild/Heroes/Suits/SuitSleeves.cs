@@ -183,6 +183,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
             Stitch(c, elbow * .1f, 38, 13);
             Stitch(c, -open * .2f, 84, 14);
         });
+        Sew(c, $"{-elbow - 3},6! 0,0 {elbow + 3},6! {elbow + 5},22! 0,16 {-elbow - 5},22!", Boots, Metal.Base, 3.4f);
         Fluff(c, [.. new[] { -1f, 1, -.5f, .5f, 0 }.Select(x => (x * open, end + 6 - 5 * x * x, 19f))]);
     }
 }

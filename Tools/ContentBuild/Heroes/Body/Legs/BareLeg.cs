@@ -12,7 +12,7 @@ static class BareLeg
     /// <param name="cast">where what hangs above keeps the light away</param>
     /// <param name="gleam">how much light lies on the front; on wool there is little</param>
     /// <param name="shines">as stretched cloth does: in one long light with a clear edge</param>
-    public static void Shade(SKCanvas c, Ribbon leg, int side, Stance.Leg stance, Shades tone, SKPath? cast = null, float gleam = .55f, bool shines = false)
+    public static void Shade(SKCanvas c, Ribbon leg, int side, Stance.Leg stance, Shades tone, SKPath? cast = null, float gleam = .4f, bool shines = false)
     {
         const float soft = 1.2f;
         var (dark, away) = (tone.Darker().Mix(new SKColor(0xF0, 0xEA, 0xFF), .34f), side < 0 ? InnerSide : OuterSide);

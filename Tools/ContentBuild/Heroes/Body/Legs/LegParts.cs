@@ -142,7 +142,13 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         c.Spot(cap.X, cap.Y, half * .95f, half * 1.1f, _skin.Shade.Mix(Tone.Pink, .25f).Thin(.55f), .1f);
         if (!isWhole) return;
         var (left, low, right) = (leg.Point(.524f, -.6f), leg.Point(.543f, 0), leg.Point(.524f, .6f));
-        c.Stroke($"{left.X},{left.Y} {low.X},{low.Y} {right.X},{right.Y}", 3.4f, _skin.Shade.Mix(_skin.Line, .35f));
+        c.Stroke($"{left.X},{left.Y} {low.X},{low.Y} {right.X},{right.Y}", 3.8f, _skin.Shade.Mix(_skin.Line, .45f));
+        // the thigh's muscles end over it on both sides, the inner one lower
+        foreach (var (side, high) in new[] { (-1, .452f), (1, .466f) })
+        {
+            var (from, over, to) = (leg.Point(high - .034f, side * .34f), leg.Point(high, side * .5f), leg.Point(high + .03f, side * .46f));
+            c.Stroke($"{from.X},{from.Y} {over.X},{over.Y} {to.X},{to.Y}", 3.4f, _skin.Shade.Mix(_skin.Line, .2f), .6f);
+        }
     }
 
     /// <summary>They stand off the leg, so that one sees into them. Places lie on them as for <see cref="LegPlanes"/>.</summary>

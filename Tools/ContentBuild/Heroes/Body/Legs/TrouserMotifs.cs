@@ -77,8 +77,22 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
             var (from, middle, to) = (leg.Point(along + down, -.8f * side), leg.Point(along + down * .3f, -.1f * side), leg.Point(along, .8f * side));
             c.Stroke($"{from.X},{from.Y} {middle.X},{middle.Y} {to.X},{to.Y}", 6, pale.Fade(.42f));
         }
+        if (wear.Motif == Motif.Turnups) Sewn(c, pale);
 
         static float Full(float t, float from, float to) => MathF.Sin((t - from) / (to - from) * MathF.PI);
+    }
+
+    /// <summary>Twice with yellow thread down the side, where the seam has gone pale.</summary>
+    void Sewn(SKCanvas c, SKColor pale)
+    {
+        const float stitch = .012f;
+        using (var rubbed = leg.Slice(.02f, .9f, _ => -.86f * side, _ => -.56f * side)) c.Fill(rubbed, pale.Fade(.55f));
+        foreach (var across in new[] { -.81f, -.66f })
+            for (var t = .03f; t < .88f; t += stitch * 1.7f)
+            {
+                using var thread = leg.Slice(t, t + stitch, _ => across * side, _ => (across + .07f) * side);
+                c.Fill(thread, Tone.Hex("F2A83C"));
+            }
     }
 
     /// <summary>Of stronger cloth in the colour of the jacket.</summary>

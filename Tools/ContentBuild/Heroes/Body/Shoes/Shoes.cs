@@ -89,14 +89,26 @@ sealed class Shoes(Costume wear, SKColor? sock, bool covered = false)
         parts.Bow(1, -49);
     }
 
-    /// <summary>Soft and high, and laced to the top.</summary>
-    static void Boxing(SKCanvas c, ShoeParts parts)
+    /// <summary>Soft and high, so that it creases at the ankle, with a padded collar round the shin, and laced to the top.</summary>
+    void Boxing(SKCanvas c, ShoeParts parts)
     {
+        var leather = Shades.Of(wear.ShoeColor);
         parts.Upper("-22,-62! 0,-56 22,-62! 19,-34 16,-8", () =>
         {
             parts.Cap();
-            foreach (var y in new[] { -50, -40 }) c.Trace($"-40,{y}! 0,{y + 6} 40,{y}!", Tone.Paper, 4);
+            foreach (var y in new[] { -42, -33 }) c.Trace($"-40,{y}! 0,{y + 6} 40,{y}!", Tone.Paper, 4);
+            c.Stroke($"-15,-50 -14,-26 -13,-6", 4.4f, Tone.White.Thin(.6f), .4f);
+            foreach (var (y, reach) in new[] { (-14, -2), (-5, 3), (5, -6) })
+                c.Stroke($"-22,{y - 2} {reach - 10},{y + 4} {reach},{y + 2}", 3.4f, leather.Line.Thin(.75f), .2f);
         }, left: "-16,-8 -19,-34");
+        using (var collar = Curve.Closed($"-22,-67! 0,-60 22,-67! 25,-61 23,-54! 0,-47 -23,-54! -25,-61"))
+        {
+            c.Part(collar, Shades.Of(Tone.Gold), 2.6f, .6f);
+            c.Inside(collar, () =>
+            {
+                foreach (var x in new[] { -18, -10, 16 }) c.Stroke($"{x},-68 {x + 1},-58 {x},-48", 2.4f, Shades.Of(Tone.Gold).Shade, .5f, .3f);
+            });
+        }
         parts.LaceUp(.04f, 7);
     }
 

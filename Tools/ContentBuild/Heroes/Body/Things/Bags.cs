@@ -39,7 +39,12 @@ sealed class Bags(Shades accent, int free)
     static void Hide(SKCanvas c, Shades glove)
     {
         using (var shine = Curve.Closed($"-34,48! -30,36 -18,30 -4,29! -8,42 -10,54 -9,68! -22,68 -32,62")) c.Fill(shine, glove.Base.Mix(Tone.White, .5f));
-        using (var glint = Curve.Closed($"2,30! 9,31! 4,44 3,66! -3,67! -2,46")) c.Fill(glint, glove.Base.Mix(Tone.White, .38f));
+        using (var low = Curve.Closed($"16,10! 60,10! 60,130! -20,130! 12,112 30,92 32,56"))
+            c.Fill(low, glove.Shade.Mix(glove.Line, .3f).Thin(.6f));
+        // a champion's star, burnt in and gilded
+        using (var star = Geo.Star(2, 60, 17, 5, .5f)) c.Part(star, Shades.Brass, 2.4f, .3f);
+        c.Stroke($"-36,50 -38,72 -33,94", 5, Tone.White.Thin(.92f), .4f);
+        c.Stroke($"-25,104 -10,111 6,112", 3.6f, Tone.White.Thin(.7f), .5f);
         c.Stroke($"-40,78 0,92 44,80", 3.8f, glove.Line, .5f, .3f);
         foreach (var (x, y, lean) in new[] { (-26, 82, -3), (-10, 88, 0), (8, 89, 2), (24, 85, 5) })
             c.Stroke($"{x},{y} {x + lean},{y - 12}", 2.6f, glove.Line.Fade(.55f), 1, 0);

@@ -23,32 +23,50 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
         puppet.Part("catFront", 173, puppet.On("cat"), c => c.Move(x, y, () => Front(c), size)).In("HandL", (float)HandShape.Carry);
     }
 
+    /// <summary>It hangs free, and swings.</summary>
     static void Tail(SKCanvas c)
     {
-        var tail = new Ribbon(Curve.Points("-34,22 -78,22 -98,52 -84,90 -92,124 -122,122"),
-            t => (9 + 4 * MathF.Sin(t * 2.6f)) * MathF.Sqrt(MathF.Min(1, (1 - t) * 9)));
+        var tail = new Ribbon(Curve.Points("-34,18 -76,18 -100,48 -88,88 -92,124 -122,128"),
+            t => (11 + 4.5f * MathF.Sin(t * 2.6f)) * MathF.Sqrt(MathF.Min(1, (1 - t) * 9)));
         using var outline = tail.Outline;
-        c.Part(outline, Fur, 2, .5f);
-        using var tip = tail.Slice(.72f, 1, _ => -1, _ => 1);
-        c.Fill(tip, Dark);
+        c.Part(outline, Fur, 2.2f, .9f);
+        c.Inside(outline, () =>
+        {
+            foreach (var (from, to, color) in new[] { (.16f, .3f, Tan), (.42f, .52f, Dark), (.7f, 1, Dark) })
+            {
+                using var ring = tail.Slice(from, to, _ => -1, _ => 1);
+                c.Fill(ring, color);
+                c.Crescent(ring, new(-8, -4), color.Mix(Fur.Line, .45f));
+            }
+            c.Stroke($"-50,11 -80,16 -96,46 -84,84", 3.4f, Tone.White.Thin(.55f), .5f);
+        });
     }
 
-    /// <summary>One line leads from the neck over the back to the rump, which rests in the palm.</summary>
+    /// <summary>One line leads from the neck over the back to the rump, which sinks into the palm and hangs over its edge.</summary>
     static void Seated(SKCanvas c)
     {
-        using var body = Curve.Closed($"26,-62 -16,-62! -36,-46 -54,-18 -63,8 -58,26 -40,37 0,39 28,37 40,8 38,-34");
-        c.Part(body, Fur, 2.2f, 1);
+        using var body = Curve.Closed($"26,-62 -16,-62! -40,-48 -60,-20 -70,10 -66,32 -46,45 -14,43 4,38 28,37 42,8 40,-34");
+        c.Part(body, Fur, 2.4f, 1);
         c.Inside(body, () =>
         {
-            // a pale hand shows on dark fur
-            Patch(c, Dark, $"-80,-80! -6,-80! -12,-44! -20,-40 -18,-22! -28,-16 -22,2! -30,10 -20,24! -26,34 -14,60! -90,60!");
-            c.Stroke($"-8,44 -10,20 -24,6 -42,8", 2.8f, Dark.Mix(Fur.Line, .6f), .3f);
+            Patch(c, Dark, $"-90,-80! -2,-80! -10,-48! -18,-44 -17,-28! -25,-24 -20,-6! -30,-2 -24,14! -40,10 -52,20! -62,16 -90,30!");
+            foreach (var (x, y) in new[] { (-40, -36), (-52, -16), (-34, -20) })
+                c.Stroke($"{x + 9},{y - 10} {x},{y} {x - 5},{y + 13}", 4.6f, Dark.Mix(Tone.Hex("9A8CC8"), .5f), .4f);
+            Patch(c, Tan, $"-74,24! -60,18 -50,26! -42,22 -34,34! -44,50 -74,50!");
+            // the head's shadow
+            c.Spot(8, -48, 58, 24, Fur.Line.Fade(.6f), .45f);
         });
+        using var haunch = Curve.Closed($"-30,-14 -52,0 -62,24 -50,41 -20,43 -6,24 -12,0");
+        c.Crescent(haunch, new(-9, -8), Fur.Shade.Mix(Fur.Line, .18f).Thin(.8f));
+        c.Stroke($"-42,-10 -18,-8 -6,16 -12,36", 3.2f, Fur.Line, .5f, .3f);
+        using var foot = Curve.Closed($"-40,46 -42,36 -24,30 -4,32 6,40 0,48 -24,50");
+        c.Part(foot, Fur, 2, .5f);
+        foreach (var x in new[] { -12, -3 }) c.Stroke($"{x},38 {x + 2},42 {x + 1},47", 1.9f, Fur.Line, end: .5f);
     }
 
     void Front(SKCanvas c)
     {
-        foreach (var (x, low) in new[] { (26f, 34f), (2f, 38f) }) Paw(c, x, low);
+        foreach (var (x, low) in new[] { (28f, 36f), (4f, 40f) }) Paw(c, x, low);
         Chest(c);
         Head(c);
     }
@@ -62,53 +80,78 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
     /// <summary>The fur hangs over both legs in tufts.</summary>
     static void Chest(SKCanvas c)
     {
-        using var chest = Curve.Closed($"-22,-62! 42,-62! 44,-40 38,-18! 31,-21 27,-9! 18,-15 11,-3! 4,-13 -5,-8! -7,-18 -16,-17! -22,-36");
-        c.Part(chest, Fur, 1.8f, .5f);
-        foreach (var (x, y) in new[] { (2, -18), (20, -20) }) c.Stroke($"{x},{y - 13} {x + 1},{y - 6} {x - 1},{y}", 2, Fur.Shade.Mix(Fur.Line, .3f), .4f);
+        using var chest = Curve.Closed($"-22,-62! 42,-62! 46,-40 39,-16! 32,-20 27,-6! 18,-13 11,1! 4,-10 -5,-4! -7,-16 -17,-14! -24,-36");
+        c.Part(chest, Fur, 2, .7f);
+        c.Inside(chest, () => c.Spot(12, -52, 44, 18, Fur.Shade.Mix(Fur.Line, .3f).Thin(.85f), .5f));
+        foreach (var (x, y) in new[] { (-8, -20), (4, -14), (20, -16), (32, -26) })
+            c.Stroke($"{x},{y - 15} {x + 1},{y - 6} {x - 1},{y}", 2.4f, Fur.Shade.Mix(Fur.Line, .3f), .4f);
     }
 
     static void Paw(SKCanvas c, float x, float low)
     {
-        using var leg = Curve.Closed($@"{x - 13},-34! {x + 13},-34! {x + 11},{low * .5f} {x + 11},{low - 15} {x + 14},{low - 6} {x},{low + 3} {x - 14},{low - 6}
-            {x - 11},{low - 15} {x - 11},{low * .5f}");
-        c.Throw(leg, 4, 5);
-        c.Part(leg, Fur, 2, .6f);
-        foreach (var toe in new[] { -4, 4 }) c.Stroke($"{x + toe},{low - 7} {x + toe * .9f},{low}", 1.8f, Fur.Line, end: .5f);
+        using var leg = Curve.Closed($@"{x - 13},-34! {x + 13},-34! {x + 10.5f},{low * .4f} {x + 11},{low - 15} {x + 16},{low - 6} {x + 1},{low + 5}
+            {x - 15},{low - 5} {x - 11},{low - 15} {x - 10.5f},{low * .4f}");
+        c.Throw(leg, 5, 6);
+        c.Part(leg, Fur, 2.2f, .8f);
+        foreach (var toe in new[] { -5, 4 }) c.Stroke($"{x + toe},{low - 8} {x + toe * .9f},{low + 1}", 2, Fur.Line, end: .5f);
     }
 
     void Head(SKCanvas c) => c.Move(12, -90, () =>
     {
-        c.Part($"-32,29! 0,41 32,29! 33,36 0,49 -33,36", collar, .3f);
-        using var head = Curve.Closed($@"0,-40 17,-38! 42,-66! 46,-30! 48,-10 47,4 56,15! 47,17 50,26! 38,28 20,37 0,40
-            -20,37 -38,28 -50,26! -47,17 -56,15! -47,4 -48,-10 -46,-30! -42,-66! -17,-38!");
-        c.Part(head, Fur, 2.2f, .8f);
+        c.Part($"-34,28! 0,42 34,28! 35,36 0,51 -35,36", collar, .4f);
+        using (var bell = Geo.Disc(2, 51, 8.5f)) c.Part(bell, Shades.Brass, 2, .4f);
+        c.Stroke($"-3,52 2,53 7,52", 2, Shades.Brass.Line, .5f, .5f);
+        foreach (var side in new[] { -1, 1 }) Ear(c, side);
+        using var head = Curve.Closed($@"0,-41 24,-38 42,-24 50,-6 50,6 62,15! 51,18 55,28! 41,29 22,38 0,41
+            -22,38 -41,29 -55,28! -51,18 -62,15! -50,6 -50,-6 -42,-24 -24,-38");
+        c.Part(head, Fur, 2.4f, 1.1f);
         c.Inside(head, () =>
         {
-            Patch(c, Dark, $"-60,-80! -8,-80! -6,-24! -14,-28 -16,-14! -28,-18 -34,-4! -44,-8 -64,0!");
-            Patch(c, Tan, $"60,-80! 12,-80! 13,-28! 21,-32 26,-22! 36,-26 44,-14! 60,-10!");
+            Patch(c, Dark, $"-70,-80! -7,-80! -5,-22! -12,-27 -13,-12! -20,-16 -27,0! -38,-5 -44,5! -52,0 -70,8!");
+            Patch(c, Tan, $"70,-80! 10,-80! 11,-26! 19,-30 23,-18! 32,-22 40,-6! 48,-10 54,0! 70,-4!");
+            foreach (var (x, color) in new[] { (-17f, Dark.Mix(Tone.Hex("9A8CC8"), .5f)), (-30, Dark.Mix(Tone.Hex("9A8CC8"), .5f)),
+                (21, Tan.Mix(Tone.Hex("A8562A"), .6f)), (34, Tan.Mix(Tone.Hex("A8562A"), .6f)) })
+                c.Stroke($"{x * 1.1f},-42 {x},-32 {x * .92f},-21", 4.4f, color, .3f);
+            // the side that turns from the light
+            Patch(c, Fur.Line.Fade(.26f), $"40,-44! 46,-14 40,10 24,26 2,36! 10,60! 80,60! 80,-44!");
         });
+        using (var muzzle = Curve.Closed($"0,9 12,10 21,19 17,30 0,33 -17,30 -21,19 -12,10")) c.Fill(muzzle, Tone.White);
         foreach (var side in new[] { -1, 1 })
         {
-            using var ear = Curve.Closed($"{side * 40},-54! {side * 41},-32 {side * 36},-26! {side * 30},-34! {side * 24},-36!");
-            c.Fill(ear, Rose.Mix(side < 0 ? Dark : Tan, .25f));
-            c.Move(side * 20, 2, () => Eye(c, side));
-            foreach (var y in new[] { 14, 20 })
-                c.Stroke($"{side * 30},{y} {side * 48},{y - 3} {side * 66},{y - 2 + (y - 14) * .8f}", 1.3f, Fur.Line.Thin(.7f), .2f);
+            c.Move(side * 23, 0, () => Eye(c), mirror: side < 0);
+            foreach (var y in new[] { 17, 23 })
+                c.Stroke($"{side * 17},{y} {side * 46},{y - 5} {side * 74},{y - 3 + (y - 17) * 1.4f}", 1.7f, Fur.Line.Thin(.75f), .2f);
         }
-        using var nose = Curve.Closed($"-4,13 4,13 0,18!");
-        c.Fill(nose, Rose.Mix(Tone.Pink, .4f));
-        c.Stroke($"-10,21 -5,25 0,19", 1.8f, Fur.Line);
-        c.Stroke($"10,21 5,25 0,19", 1.8f, Fur.Line);
-    }, turn: 8);
+        using var nose = Curve.Closed($"-6,12 0,10.5 6,12 0,19!");
+        c.Part(nose, Shades.Of(Rose.Mix(Tone.Pink, .4f)), 1.2f, 0);
+        foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * 12},22 {side * 6},27 0,20", 2.2f, Fur.Line, .5f, .3f);
+    }, 1.06f, 8);
 
-    /// <summary>Half shut, as it is warm there.</summary>
-    static void Eye(SKCanvas c, int side)
+    /// <summary>Hair grows out of it.</summary>
+    static void Ear(SKCanvas c, int side)
     {
-        using var eye = Curve.Closed($"-11,-1! -5,-7 5,-7.5 11,-3! 7,8 -5,8.5");
-        c.Down(eye, -8, 9, Tone.Hex("B8741A"), Tone.Hex("FFC531"), Tone.Hex("FFF3A0"));
-        c.Inside(eye, () => c.Spot(0, 0, 3.6f, 10, Tone.Ink, .9f));
-        using var gleam = Curve.Oval(-3.5f, -2.6f, 2.6f, 2.2f);
-        c.Fill(gleam, Tone.White);
-        c.Stroke($"{-12 - (side < 0 ? 3 : 0)},{(side < 0 ? -4 : 0)} -5,-7.5 5,-8 {12 + (side > 0 ? 3 : 0)},{(side > 0 ? -6 : -2)}", 3.2f, Fur.Line, end: .3f);
+        var fur = Shades.Of(side < 0 ? Dark : Tan) with { Line = Fur.Line };
+        using var ear = Curve.Closed($"{side * 50},-6! {side * 54},-42 {side * 47},-72! {side * 26},-58 {side * 8},-34!");
+        c.Part(ear, fur, 2.4f, .5f);
+        using var inner = Curve.Closed($"{side * 44},-18! {side * 47},-42 {side * 43},-60! {side * 28},-48 {side * 19},-32!");
+        c.Fill(inner, Rose.Mix(fur.Shade, .5f), Rose);
+        foreach (var hair in new[] { 0, 7, 14 })
+            c.Stroke($"{side * (23 + hair)},-26 {side * (27 + hair)},-38 {side * (33 + hair * .8f)},-50", 4, Fur.Base, .2f, .05f);
+    }
+
+    /// <summary>The right one, a little narrowed, as it is warm there.</summary>
+    static void Eye(SKCanvas c)
+    {
+        using var eye = Curve.Closed($"-14,5! -9,-8 3,-12.5 15,-7! 14,4 4,10 -7,10");
+        c.Down(eye, -11, 10, Tone.Hex("A8620E"), Tone.Hex("FFC531"), Tone.Hex("FFF6A8"));
+        c.Inside(eye, () =>
+        {
+            using (var pupil = Curve.Oval(1, -1, 4.6f, 11)) c.Fill(pupil, Tone.Ink);
+            c.Spot(0, -13, 20, 8, Tone.Ink.Fade(.6f), .4f);
+        });
+        using (var gleam = Curve.Oval(-3.6f, -4.4f, 3.2f, 3)) c.Fill(gleam, Tone.White);
+        c.Spot(6, 4, 2.2f, 2.2f, Tone.White, .7f);
+        c.Line(eye, Fur.Line, 1.8f);
+        c.Stroke($"-16,7 -9,-9 4,-14 20,-10", 5, Fur.Line.Mix(Tone.Ink, .4f), .55f, .15f);
     }
 }

@@ -10,10 +10,10 @@ sealed partial class Flourish
     /// <summary>It leaps from the tail over his head to the claws on the paws of a cat, and shoots out between them.</summary>
     void Lightning(SKCanvas c)
     {
-        foreach (var fork in new[] { "226,132 268,172 252,198 300,250", "306,2 334,44 314,62 338,116", "196,84 150,62 148,86 96,66" }) Flash(c, fork, 10);
-        Flash(c, "96,196 226,132 196,84 306,2 240,-40 318,-122 254,-168 292,-250 240,-282 240,-372", 24);
-        foreach (var (x, y, turn, size) in new[] { (168f, -16f, -110f, 1.4f), (322, -46, -104, 1.3f), (326, -196, -84, 1.1f),
-            (204, -222, -80, 1) })
+        foreach (var fork in new[] { "268,128 308,138 296,116 330,104", "214,108 166,80 174,58 122,36", "318,-160 348,-204 328,-212 350,-258" })
+            Flash(c, fork, 11);
+        Flash(c, "96,196 268,128 214,108 336,-6 270,-14 318,-160 262,-158 284,-280 246,-272 240,-372", 24);
+        foreach (var (x, y, turn, size) in new[] { (168f, -16f, -110f, 1.4f), (250, -80, -104, .9f), (204, -222, -80, 1) })
             c.Move(x, y, () =>
             {
                 using var paw = PawPrints.Paw;

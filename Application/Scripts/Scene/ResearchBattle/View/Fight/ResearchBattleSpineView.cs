@@ -17,11 +17,18 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     const float Calming = .16f;
 
+    /// <summary>When in the blow the weapon lies on the enemy: so a hero comes out of the film.</summary>
+    const float Landed = 2.28f;
+
+    /// <summary>How far to the right a leap brings a weapon at least. Whoever strikes from afar has not leapt, and would stand beside the picture.</summary>
+    const float Leapt = 7;
+    static readonly Vector2 Ahead = new(2.6f, 0);
+
     /// <summary>So long one sees what the film's blow has done.</summary>
     const double Aftermath = .7;
 
-    /// <summary>From the enemy's place to the hero it strikes back at, and how high the hero's heart is.</summary>
-    const float Reach = 5, Heart = 1.4f;
+    /// <summary>From the enemy's place to the hero it strikes back at, and how high its claw meets that one: below the face.</summary>
+    const float Reach = 5, Belt = .8f;
 
     /// <summary>Its claw lies on the chest of whom it strikes.</summary>
     const int OverHero = 1;
@@ -92,12 +99,21 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         foreach (var part in arrival.GetComponentsInChildren<SpriteRenderer>(true)) Pixels.Prepare(part.Sprite!.Texture);
     }
 
-    /// <summary>The blow has been dealt in the film: here one sees what it has done.</summary>
+    /// <summary>The film's last blow ends here, on the enemy.</summary>
     public void Arrive()
     {
         arrival.SetActive(true);
         life.SetActive(true);
+        skeletonAnimation.Play(BattleMotion.AttackSp, false)!.Seek(Landed);
+        skeletonAnimation.Animate(0);
+        if (skeletonAnimation.Extent is { Right: < Leapt }) Recoil().Forget("shot");
         foreach (var enemy in _activeEnemeys) enemy.Land().Forget("enemy comes down");
+    }
+
+    Task Recoil()
+    {
+        var (place, _) = StagingMoves.PoseOf(arrival.Transform);
+        return StagingMoves.Over(moveTime, share => arrival.Transform.LocalPosition = new(place + Ahead * (1 - share * share), 0), Object.Token);
     }
 
     public async Task TaskPlaySpineStaging(CChara chara, ResearchBattleAnimParameter parameter, CancellationToken skip)
@@ -136,7 +152,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         var nearer = StagingMoves.Zoom(Transform, position + Beside, scale * Nearer, Closing, FollowWithBackground, skipCancellationToken);
         await Task.WhenAll(nearer, enemy.Pounce(new(-Reach, 0), skipCancellationToken));
         skeletonAnimation.Play(BattleMotion.DamageIn, false);
-        _blow.Suffer(Waiting + new Vector2(0, Heart), [skeletonAnimation, enemy.Figure], [skeletonAnimation], true, Flight);
+        _blow.Suffer(Waiting + new Vector2(0, Belt), [skeletonAnimation, enemy.Figure], [skeletonAnimation], true, Flight);
         await Frames.Delay(Stricken, skipCancellationToken);
         var recovery = skeletonAnimation.Play(BattleMotion.DamageOut, false)!;
         await Task.WhenAll(StepBack(Closing), enemy.Return(skipCancellationToken));
