@@ -22,6 +22,11 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _jade = [.. Stuff.Run("0E9A6A", "A8FFD8", Finish.Crystal).Select(static (stuff, i) => stuff with { Glow = .015f * i })],
         _hair = Stuff.Run("2A1C84", "BC64CC", Finish.Cloth);
 
+    /// <summary>What lies on her lap.</summary>
+    static readonly Stuff[] _wrap = Stuff.Run("7A64D8", "E8A4F0", Finish.Cloth, kind: "wrap");
+
+    static readonly Stuff _woven = Stuff.On(_wrap[6], "FFC8F0"), _border = Stuff.Of("F0709C");
+
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
         // white feet shine out of the dusk as hands do
         _sock = Stuff.Of("FFFCFF", glow: .15f) with { IsGlove = hasStar },
@@ -89,8 +94,6 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         Lap(clay);
         clay.IsLight = true;
         if (hasStar) Hair(clay);
-        // it has come to see the star
-        if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(18, 12, 32) }));
         clay.IsLight = false;
         // her robe comes out below the sash, and opens before her lap
         clay.Skirt(body, Hanging, .34f, .31f, .7f, v => 15 + 15 * v * v, 7, new(0, 0, 2), Hangs, 1.6f, _inside);
@@ -153,34 +156,29 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>She sits with one leg over the other, in wide trousers.</summary>
     void Lap(Sculpture clay)
     {
-        (Vector3 Knee, Place Ankle) near = hasStar ? (new(16, 8, 34), Place.Along(new(5, -20, 28), new(.4f, .9f, .1f), new(-.05f, -.42f, .7f)))
+        (Vector3 Knee, Place Ankle) near = hasStar ? (new(16, 9.5f, 34), Place.Along(new(5, -20, 28), new(.4f, .9f, .1f), new(-.05f, -.42f, .7f)))
             : (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)));
-        (Vector3 Knee, Place Ankle) far = hasStar ? (new(27, 8, 20), Place.Along(new(17, -21, 20), new(.35f, .9f, .1f), new(.05f, -.42f, .7f)))
+        (Vector3 Knee, Place Ankle) far = hasStar ? (new(30, 12, 20), Place.Along(new(17, -21, 20), new(.35f, .9f, .1f), new(.05f, -.42f, .7f)))
             : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
         // the one behind lies in the shade of the other, and ends higher
         Leg(clay, -1, near, .74f, _skirt);
         Leg(clay, 1, far, hasStar ? .7f : .64f, hasStar ? _dusky : _behind);
-        if (hasStar) Tail(clay, Limb(-1, near, .74f));
+        if (!hasStar) return;
+        var lap = new LapCloth(Limb(-1, near, .74f), Limb(1, far, .7f));
+        clay.As(FigurePart.Loose, () => lap.Lay(clay, Apron, 20));
+        // it has come to see the star
+        clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = lap.On(23, 15) }));
     }
 
-    /// <summary>Of her robe: it lies over her thigh, and falls from there over the edge of the cushion.</summary>
-    void Tail(Sculpture clay, Ring[] thigh) => clay.As(FigurePart.Loose, () => clay.Sheet(at =>
+    /// <summary>Her robe has a border of brocade, and stars are woven into it.</summary>
+    Stuff Apron(Vector3 at)
     {
-        var stuff = at.X > .94f || at.Z < .9f || at.X is > .75f and < .768f || at.X > .75f && MoonCloth.IsBrocade(at.Y * 9, (at.X - .854f) * 6 + 2.5f) ? _gilt
-            : at.X > .75f ? _lining : MoonCloth.IsBrocade(at.Y * 7, at.X * 7) ? _light : Stuff.Of(_robe, .16f + .5f * at.X);
-        return at.X > .3f && StatueWear.Pleat(at, TailFolds) is > -.03f and var off && off < .36f * at.X - .1f ? stuff.Folded(.9f) : stuff;
-    }, (u, across) =>
-    {
-        const float lies = .4f;
-        // woven from the knee to the hip, it turns its outer side to us
-        var v = 1 - across;
-        var (along, falls) = (.08f + .35f * v, MathF.Max(0, u - lies) / (1 - lies));
-        var fold = MathF.Abs(MathF.Sin(StatueWear.Folded(across, TailFolds) * MathF.PI + .5f * u));
-        var on = Sculpture.On(Sculpture.Between(thigh, along), Sculpture.Section(thigh, along, Vector3.UnitY), .3f * (1 - MathF.Min(1, u / lies)), 1.1f);
-        return on + new Vector3((v - .9f) * 9 * falls * falls, -falls * (25 - 12 * v + 2 * fold), falls * (4 * fold + 1.5f));
-    }, .5f, _rose, 60, 110));
-
-    const int TailFolds = 4;
+        var on = StatueWear.Pleated(at with { X = MathF.Max(0, at.X - LapCloth.Edge) }, LapCloth.Folds);
+        if (at.X > .965f || at.Z < .9f && at.X > LapCloth.Edge || at.X is > .82f and < .835f) return _gilt;
+        if (at.X > .82f) return MoonCloth.IsBrocade(StatueWear.Pleat(at, LapCloth.Folds) + 1, (at.X - .9f) * 9 + 2.5f) ? _gilt : _border;
+        return MoonCloth.IsBrocade(on.Y * 11, at.X * 7 + .4f) ? _woven
+            : Stuff.Of(_wrap, .2f + .6f * Vectors.Step(LapCloth.Edge + .14f, LapCloth.Edge - .06f, at.X));
+    }
 
     /// <param name="hem">where it ends on the shin, from 0 to 1</param>
     void Leg(Sculpture clay, int side, (Vector3 Knee, Place Ankle) leg, float hem, Stuff[] cloth)
@@ -216,8 +214,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         ];
     }
 
-    /// <summary>Folds of her lap: one from the hollow of the knee, two from the hem, one below the cap of the knee. Around: 0 is towards us, .25 above.</summary>
-    static readonly Creases _lap = new(1.5f, new(new(.54f, -.22f), new(.3f, .08f), .06f, -.9f),
+    /// <summary>Folds of her lap: two from the hollow of the knee, one below its cap, two from the hem. Around: 0 is towards us, .25 above.</summary>
+    static readonly Creases _lap = new(1.5f, new(new(.54f, -.22f), new(.36f, .04f), .05f, -.7f), new(new(.57f, -.22f), new(.57f, .08f), .05f, .7f),
         new(new(1.14f, .02f), new(.7f, .1f), .06f, 1.4f), new(new(1.14f, .2f), new(.66f, .17f), .07f, 1.6f),
         new(new(.66f, -.16f), new(.63f, .1f), .04f, -1.2f));
 

@@ -22,7 +22,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth), _shining = new Stuff(suit.Panel) with { Glow = .85f },
         _sewn = Stuff.On(new(suit.Panel), "7AB4F0"),
-        _thread = Stuff.On(new(suit.Cloth), suit.Cloth.Mix(Tone.Hex("7AC0FF"), .32f)),
+        _thread = Stuff.On(new(suit.Cloth), suit.Cloth.Mix(Tone.Hex("7AC0FF"), .85f)),
         _trousers = new(suit.Cloth.Mix(Tone.Hex("7E9CF4"), .45f), Finish.Cloth, .22f),
         _panel = new(suit.Panel),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC", glow: .35f) with { IsGlove = true }, _leather = new(suit.Colour, Finish.Leather),

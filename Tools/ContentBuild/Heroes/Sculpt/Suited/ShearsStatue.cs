@@ -24,7 +24,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             ? Stuff.Run("3A7CF0", "F4FEFF", Finish.Crystal, kind: "ice") : Stuff.Run("245EF0", "9CE2FF", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"),
-        _thread = Stuff.On(Stuff.Of("E6EEFF"), "A4BCF4"), _lace = new(suit.Panel),
+        _thread = Stuff.On(Stuff.Of("E6EEFF"), "4A7CEC"), _lace = new(suit.Panel),
         _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .85f), _blue = new(suit.Colour),
         _woven = Stuff.Of("E4FAFF", glow: .7f) with { Kind = "gown" },
         _inside = Stuff.Of("6AA8F8", glow: .6f), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal),

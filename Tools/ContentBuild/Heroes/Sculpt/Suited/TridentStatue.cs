@@ -35,7 +35,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     /// <summary>Of the foot that has pushed off, which would be lost on the dark squares.</summary>
     readonly Stuff _sunnyShoe = Stuff.Of("F4501E", glow: .3f), _sunnySole = Stuff.Of("FFFFFF", glow: .5f);
 
-    readonly Stuff _sunnyHose = Stuff.Of("FF8C0A", Finish.Leather, .95f);
+    readonly Stuff _sunnyHose = Stuff.Of("FF7A00", Finish.Leather, .78f);
 
     static Stuff Ground(string colour, float glow) => Stuff.Of(colour, Finish.Leather, glow) with { Kind = "prong" };
 
@@ -81,9 +81,6 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         clay.As(FigurePart.Weapon, () => Trident(clay, hold with { Right = hold.Right * size, Up = hold.Up * size }));
         var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-16, -1, 23), new(-.4f, -1, 0),
             at => at.X < .74f ? Sleeve(at) : at.X is < .76f or > .9f ? _sunnyCuff : _sunny);
-        // the rolled border of a glove
-        if (strides) foreach (var arm in new[] { held, pumped })
-            clay.Bangle(_sunnyCuff, Vector3.Lerp(arm.Elbow, arm.Wrist, .35f), arm.Wrist - arm.Elbow, 3.7f, .9f);
         new StatueHand(clay, _sunny, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-.7f, .2f, -1)), -1, 1.14f).Fist();
     }
 
@@ -94,7 +91,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var leg = side > 0 ? body.Leg(side, _hips.Origin + ahead, knee, Trousers, .5f)
-                : strides ? body.Leg(side, _hips.Origin + new Vector3(-48, -16, -50), new(.2f, -1, .3f), Stretched, .5f)
+                : strides ? body.Leg(side, _hips.Origin + new Vector3(-50, -24, -54), new(.2f, -1, .4f), Stretched, .5f)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -72, -12), new(-.3f, .2f, 1), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
             if (strides && side < 0) Haunch(clay, body, leg.Knee);

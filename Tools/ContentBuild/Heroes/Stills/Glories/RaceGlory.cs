@@ -42,7 +42,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"], _hair = ["4A3A5A", "7A4A3A", "2A3A6A", "D89A5A"];
     static readonly SKColor[] _skins = [Tone.Hex("F8D0B0"), Tone.Hex("F0BC98"), Tone.Hex("A86A50")];
 
-    public override (float X, float Y, float Size)[] Gleams => [(712, 52, 46)];
+    public override (float X, float Y, float Size)[] Gleams => [(712, 76, 46)];
 
     public override void Behind(SKCanvas c)
     {
@@ -173,6 +173,6 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var banner = Geo.Poly(0, new(-20, 36), new(452, 22), new(452, 168), new(-20, 178));
         c.Fill(banner, new SKPoint(0, 6), new SKPoint(0, 176), Tone.Hex("F0485A"), Tone.Hex("C82448"));
         c.Line(banner, Tone.White, 9);
-        c.Move(166, 88, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 84, 0, 1.25f), Tone.Hex("CFE4FF"), Align.Center), turn: -1.6f);
+        c.Move(184, 97, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 98, 0, 1.25f), Tone.Hex("CFE4FF"), Align.Center), turn: -1.6f);
     }
 }
