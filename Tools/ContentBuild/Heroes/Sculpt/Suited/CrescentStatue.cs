@@ -22,13 +22,14 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _jade = [.. Stuff.Run("0E9A6A", "A8FFD8", Finish.Crystal).Select(static (stuff, i) => stuff with { Glow = .015f * i })],
         _hair = Stuff.Run("2A1C84", "BC64CC", Finish.Cloth);
 
-    /// <summary>What lies on her lap.</summary>
-    static readonly Stuff[] _wrap = Stuff.Run("8C62CC", "E8A4F0", Finish.Cloth, kind: "wrap");
+    /// <summary>What lies on her lap. The moon does not reach the farther knee.</summary>
+    static readonly (Stuff[] Cloth, Stuff Woven, Stuff Border) _wrap = Brocade(0), _farther = Brocade(.5f);
 
-    /// <summary>On the knee that the moon does not reach.</summary>
-    static readonly Stuff[] _farther = [.. _wrap.Select(static stuff => stuff with { Glow = .5f })];
-
-    static readonly Stuff _woven = Stuff.On(_wrap[6], "FFC8F0"), _border = Stuff.Of("F0709C");
+    static (Stuff[] Cloth, Stuff Woven, Stuff Border) Brocade(float glow)
+    {
+        Stuff[] cloth = [.. Stuff.Run("8C62CC", "E8A4F0", Finish.Cloth, kind: "wrap").Select(stuff => stuff with { Glow = glow })];
+        return (cloth, Stuff.On(cloth[6], "FFC8F0"), Stuff.Of("F0709C", glow: glow));
+    }
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
         // white feet shine out of the dusk as hands do
@@ -168,7 +169,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         Leg(clay, 1, far, hasStar ? .7f : .64f, hasStar ? _dusky : _behind);
         if (!hasStar) return;
         var lap = new LapCloth(Limb(-1, near, .74f), Limb(1, far, .7f));
-        clay.As(FigurePart.Loose, () => lap.Lay(clay, Apron, 18));
+        clay.As(FigurePart.Loose, () => lap.Lay(clay, Apron, 19));
         // it has come to see the star
         clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = lap.On(23, 15) }));
     }
@@ -177,10 +178,11 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     Stuff Apron(Vector3 at)
     {
         var on = StatueWear.Pleated(at with { X = MathF.Max(0, at.X - LapCloth.Edge) }, LapCloth.Folds);
+        var (cloth, woven, border) = at.Y < .33f ? _farther : _wrap;
         if (at.X > .965f || at.Z < .9f && at.X > LapCloth.Edge || at.X is > .82f and < .835f) return _gilt;
-        if (at.X > .82f) return MoonCloth.IsBrocade(StatueWear.Pleat(at, LapCloth.Folds) + 1, (at.X - .9f) * 9 + 2.5f) ? _gilt : _border;
-        return MoonCloth.IsBrocade(on.Y * 11, at.X * 7 + .4f) ? _woven
-            : Stuff.Of(at.Y < .33f ? _farther : _wrap, .2f + .6f * Vectors.Step(LapCloth.Edge + .14f, LapCloth.Edge - .06f, at.X));
+        if (at.X > .82f) return MoonCloth.IsBrocade(StatueWear.Pleat(at, LapCloth.Folds) + 1, (at.X - .9f) * 9 + 2.5f) ? _gilt : border;
+        return MoonCloth.IsBrocade(on.Y * 11, at.X * 7 + .4f) ? woven
+            : Stuff.Of(cloth, .2f + .6f * Vectors.Step(LapCloth.Edge + .14f, LapCloth.Edge - .06f, at.X));
     }
 
     /// <param name="hem">where it ends on the shin, from 0 to 1</param>
