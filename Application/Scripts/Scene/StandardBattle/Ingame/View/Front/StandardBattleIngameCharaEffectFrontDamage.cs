@@ -10,6 +10,9 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
     /// <summary>How much larger a number is for being twice as strong as the usual one.</summary>
     const float Stronger = .45f;
 
+    /// <summary>So that it stays below the gauge then.</summary>
+    const float Lower = 30;
+
     /// <summary>How slowly the last one comes and goes.</summary>
     const float Slowly = .5f;
 
@@ -38,6 +41,6 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
         Anim.Speed = isFinish ? Slowly : 1;
         var size = isFinish ? Last : Usual + Stronger * (strength - 1);
         var inwards = Vector3.UnitX * (Digit * Math.Max(0, value.ToString().Length - 4));
-        (_size.LocalScale, _size.LocalPosition) = (new(size, size, 1), isFinish ? Above + inwards : default);
+        (_size.LocalScale, _size.LocalPosition) = (new(size, size, 1), isFinish ? Above + inwards : new(0, (Usual - size) * Lower, 0));
     }
 }
