@@ -30,7 +30,7 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly Framing BlowAtAll = new(new(1.5f, 1.6f), .4f, ReelSeconds);
 
     /// <summary>The same for the hardest one, after which the one who leads comes, and how much farther it throws.</summary>
-    static readonly Framing HardestBlow = new(new(2, 1.7f), .6f, ReelSeconds);
+    static readonly Framing HardestBlow = new(new(2, 1.7f), .74f, ReelSeconds);
     const float Outdoing = 1.7f;
 
     /// <summary>How far the last blow hurls the enemy: from the middle of the stage, in pixels.</summary>
