@@ -39,8 +39,9 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>A supporter, whole above the stones.</summary>
     static readonly FaceToFace SupporterComes = new(Share: .62f, Height: 5.4f, Nearness: .74f);
 
-    /// <summary>So much of the reach of a long weapon the enemy comes towards it.</summary>
-    const float Drawn = .4f;
+    /// <summary>So much of the reach of a long weapon the enemy comes towards it, and by how much farther off both are seen, so that its point is clear
+    /// of the face.</summary>
+    const float Drawn = .15f, Aloof = .36f;
 
     /// <summary>Each supporter strikes harder than the one before, and the last one hardest.</summary>
     const float Harder = .25f, Heavy = 1.6f;
@@ -115,7 +116,7 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var enemy in _activeEnemies.Except([_activeMainEnemey])) enemy.LookOn(ReelSeconds);
         _activeMainEnemey.Stance = new(range * Drawn, 0);
         var hero = _activeMainPlayer.GetStrikingPosition() + player.Stance * player.Size;
-        _lens.Cut(OnStage(SupporterComes.MiddleOf(PlaceOf(_activeMainEnemey), hero, player.Size)), SupporterComes.Nearness);
+        _lens.Cut(OnStage(SupporterComes.MiddleOf(PlaceOf(_activeMainEnemey), hero, player.Size)), SupporterComes.Nearness - (range > 0 ? Aloof : 0));
     }
 
     void ShowStage(float alpha)
