@@ -28,8 +28,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const double Aftermath = .7;
 
     /// <summary>From the enemy's place to the hero it strikes back at, and where its claw meets that one: beside the body, below the face.</summary>
-    const float Reach = 4.1f;
-    static readonly Vector2 Belt = new(1.1f, .7f);
+    const float Reach = 3;
+    static readonly Vector2 Belt = new(2, .7f);
 
     /// <summary>Its claw lies on the chest of whom it strikes.</summary>
     const int OverHero = 1;
