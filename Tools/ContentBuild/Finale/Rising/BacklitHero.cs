@@ -47,7 +47,7 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         c.Silhouette(whole, _dark, 0);
         c.Silhouette(body, _dark, 0);
         Person(c, figure, whole);
-        foreach (var side in new[] { -1, 1 }) Lighting.Rim(c, whole, new(side, .3f), 6, edge);
+        foreach (var side in new[] { -1, 1 }) Lighting.Rim(c, whole, new(side, .3f), 8, edge);
         // pupils and lashes stay dark
         var (red, green, blue) = (suit.Glow.Red / 255f, suit.Glow.Green / 255f, suit.Glow.Blue / 255f);
         using var shining = SKColorFilter.CreateColorMatrix([red, 0, 0, 0, .1f, 0, green, 0, 0, .1f, 0, 0, blue, 0, .1f, .9f, 1.3f, .5f, 0, -.4f]);
@@ -58,7 +58,7 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
     /// <summary>Face, clothes and weapon are seen in the shade: it is somebody, and no hole in the light.</summary>
     static void Person(SKCanvas c, SKImage figure, SKImage whole)
     {
-        using var shade = SKColorFilter.CreateColorMatrix([.34f, .06f, .04f, 0, .04f, .04f, .22f, .05f, 0, .02f, .05f, .07f, .34f, 0, .1f, 0, 0, 0, 1, 0]);
+        using var shade = SKColorFilter.CreateColorMatrix([.25f, .04f, .03f, 0, .05f, .03f, .14f, .03f, 0, .015f, .04f, .05f, .23f, 0, .08f, 0, 0, 0, 1, 0]);
         using var dim = new SKPaint { ColorFilter = shade };
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         c.Layer(SKBlendMode.SrcOver, () =>
