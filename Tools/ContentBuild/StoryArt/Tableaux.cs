@@ -126,7 +126,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         Wood(scene, edge, 1120, Tone.HoloCyan);
         scene.Move(244, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
         scene.Move(590, 676, () => BrassLoupe.Draw(scene));
-        scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"766,622 856,668 940,690 1016,640", 76, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
+        scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"776,612 860,640 950,652 1030,618", 58, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
         // the tip of this lock hangs before her sleeve
         using var tip = Curve.Poly(829, 450, 838, 490, 848, 513, 876, 547, 906, 573, 937, 598, 923, 565, 909, 540, 894, 500, 894, 450);
         scene.Save();
