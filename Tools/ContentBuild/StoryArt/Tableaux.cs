@@ -123,6 +123,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         var (light, face) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288));
         Somebody(scene, light, face, .88f,
             FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=1 GlanceX=.7 GazeY=.3 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
+        PinkLock.Shade(scene, $"774,200! 789,212 807,250 832,290 859,330 878,370 887,410 888,460 890,500 902,536 920,574!",
+            "880,540 856,496 846,440 826,384 796,336 768,296!", $"798,280 826,328 850,372 862,430");
         Wood(scene, edge, 1120, Tone.HoloCyan);
         scene.Move(244, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
         scene.Move(590, 676, () => BrassLoupe.Draw(scene));
