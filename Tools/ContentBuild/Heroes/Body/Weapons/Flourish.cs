@@ -291,7 +291,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
             DrawnLight.Draw(c, new Ribbon([new(x, from), new(x, (from + to) / 2), new(x, to)], Ribbon.Widths(0, wide, wide * .6f, 0)), air);
         // as before the bow of a ship
         var wave = new Ribbon(Curve.Points("196,18 212,130 168,246 88,314 0,332 -82,306 -142,226 -180,100 -218,-50 -234,-230 -214,-430"),
-            Ribbon.Widths(0, 11, 21, 28, 30, 26, 18, 12, 7, 4, 0));
+            Ribbon.Widths(0, 13, 20, 22, 23, 23, 22, 19, 15, 8, 0));
         DrawnLight.Draw(c, wave, air);
         for (var i = 0; i < checks; i++)
             for (var row = 0; row < 2; row++)
