@@ -28,9 +28,11 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     /// <summary>Who listens before the shelves, from the furthest to the nearest.</summary>
     static readonly (int Hero, float X, float Y, float Size, float Turn, string Words)[] _listening =
     [
-        (5, 106, 222, .39f, 5, "clasp sad Tears=0 Turn=.8 Nod=1 GazeX=.9"), (2, 934, 170, .44f, -7, "folds sad Tears=0 Turn=-.8 Nod=1 GazeX=-.9"),
-        (4, 278, 150, .4f, 4, "behind serious Turn=.7 Nod=1 GazeX=.8"), (3, 1018, 352, .42f, -14, "clasp sad Tears=0 Turn=-.9 Nod=.8 GazeX=-.9"),
-        (1, 424, 258, .46f, 3, "behind troubled Sweat=0 Turn=.7 Nod=1 GazeX=.8"),
+        (5, 106, 222, .39f, 5, "clasp sad Tears=0 Turn=.8 Nod=1 GazeX=1 GlanceX=.5"),
+        (2, 934, 170, .44f, -7, "folds sad Tears=0 Turn=-.8 Nod=1 GazeX=-1 GlanceX=-.5"),
+        (4, 278, 150, .4f, 4, "behind serious Turn=.7 Nod=1 GazeX=1 GlanceX=.5"),
+        (3, 1018, 352, .42f, -14, "clasp sad Tears=0 Turn=-.9 Nod=.8 GazeX=-1 GlanceX=-.5"),
+        (1, 424, 258, .46f, 3, "behind troubled Sweat=0 Turn=.7 Nod=1 GazeX=1 GlanceX=.5"),
         (Roku, 650, 222, .64f, -3, "serveTea gentle Turn=-.1 Tilt=6 Nod=1 FrownL=-.8 FrownR=-.8"),
     ];
 
@@ -97,11 +99,12 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.Layer(SKBlendMode.Multiply, () => scene.Spot(664, 556, 330, 40, Tone.Hex("7A4A88").Fade(.8f), .3f), 4);
         WovenMat.Draw(scene);
         NightDesk.Papers(scene, 50, 590, 40, 160);
-        foreach (var (x, y, wide) in new[] { (256, 664, 80), (664, 662, 96) }) scene.Spot(x + 10, y, wide, 16, Tone.Night.Fade(.8f), .5f);
+        foreach (var (x, y, wide) in new[] { (256, 664, 80), (664, 668, 122) }) scene.Spot(x + 10, y, wide, 16, Tone.Night.Fade(.8f), .5f);
         TeaCup.Draw(scene, 246, 634, 1.35f, Tone.Blue);
         scene.Move(1088, 672, () => NightDesk.Headset(scene, 0, 0), .7f, 6);
         var (_, nearX, nearY, near, lean, how) = _listening[^1];
         Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands Edge={edge}", lean, crowd: crowd);
+        LacquerSaucer.Draw(scene, 662, 648);
         TeaCup.Draw(scene, 662, 606, 1.75f, Tone.Red, "198");
         // only the hands lie before the cup, on which they throw their shadow
         foreach (var (left, right, lying) in new[] { (586, 738, "hands"), (560, 770, "hands free") })
@@ -119,11 +122,13 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         const int edge = 606;
         var (light, face) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288));
         Somebody(scene, light, face, .88f,
-            FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=1 GazeY=.3 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
+            FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=1 GlanceX=.7 GazeY=.3 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
+        PinkLock.Shade(scene, $"774,200! 789,212 807,250 832,290 859,330 878,370 887,410 888,460 890,500 902,536 920,574!",
+            "880,540 856,496 846,440 826,384 796,336 768,296!", $"798,280 826,328 850,372 862,430");
         Wood(scene, edge, 1120, Tone.HoloCyan);
         scene.Move(244, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
         scene.Move(590, 676, () => BrassLoupe.Draw(scene));
-        scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"766,622 856,668 940,690 1016,640", 76, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
+        scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"776,612 860,640 950,652 1030,618", 58, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
         // the tip of this lock hangs before her sleeve
         using var tip = Curve.Poly(829, 450, 838, 490, 848, 513, 876, 547, 906, 573, 937, 598, 923, 565, 909, 540, 894, 500, 894, 450);
         scene.Save();

@@ -28,6 +28,12 @@ public static class BattleMotion
     /// <summary>With its last strength it raises the weapon against a blow.</summary>
     public const string Guard = "guard";
 
+    /// <summary>Bent round the blow that ends the fight, and then with all limbs loose.</summary>
+    public const string Felled = "felled";
+
+    /// <summary>Behind its arms at once, on which a blow breaks.</summary>
+    public const string Parry = "parry";
+
     /// <summary>Lies over another one: hair and cloth fly up.</summary>
     public const string Updraft = "updraft";
 

@@ -32,7 +32,7 @@ static class FlameInk
     }
 
     /// <summary>Fire goes from red over yellow to white, and blue light over that of the sky.</summary>
-    static SKColor Hotter(SKColor colour, float ends, float middle) =>
+    public static SKColor Hotter(SKColor colour, float ends, float middle) =>
         new(Raised(colour.Red, ends), Raised(colour.Green, middle), Raised(colour.Blue, ends));
 
     static byte Raised(byte part, float power) => (byte)(255 * MathF.Pow(part / 255f, power));

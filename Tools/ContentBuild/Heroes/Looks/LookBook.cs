@@ -154,8 +154,8 @@ sealed class LookBook
         return layer;
 
         bool IsValue(string name) =>
-            name is "Floor" or "Edge" or "Wall" or "Right" or "Up" or LoudMouth.Value or LoudMouth.Jaw || Poses[0].Values.ContainsKey(name)
-                || _allFaces[0].Values.ContainsKey(name);
+            name is "Floor" or "Edge" or "Wall" or "Right" or "Up" or LoudMouth.Value or LoudMouth.Jaw or Glance.Aside or Glance.Down
+                || Poses[0].Values.ContainsKey(name) || _allFaces[0].Values.ContainsKey(name);
     }
 
     CutInLook Checked(TextRow row, CutInLook look)

@@ -7,10 +7,7 @@ static class CrossingPieces
 {
     static readonly Shades Iron = Shades.Of(Tone.Hex("5B5F94")), Steel = Shades.Of(Tone.Hex("9AA8D0"));
 
-    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
-    {
-        ["greenMan"] = GreenMan, ["zebra"] = Zebra, ["streetMirror"] = StreetMirror.Draw,
-    };
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["greenMan"] = GreenMan, ["zebra"] = Zebra };
 
     /// <summary>For people on foot, seen from close by: two lenses full of small lamps, each below its hood.</summary>
     static void GreenMan(SKCanvas c, SceneLayer layer)

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <summary>In the carriage, for those who stand. The train has just stopped, and they still swing.</summary>
 static class HangingStraps
 {
-    static readonly Shades _belt = Shades.Of(Tone.Hex("F4ECFF")), _grip = Shades.Of(Tone.Hex("FFC04A")), _cover = Shades.Of(Tone.Hex("3E8CA8"));
+    static readonly Shades _belt = Shades.Of(Tone.Hex("D0BCE4")), _grip = Shades.Of(Tone.Hex("FFD6B0")), _cover = Shades.Of(Tone.Hex("7A64B8"));
 
     public static void Draw(SKCanvas c)
     {

@@ -3,12 +3,12 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.StoryArt;
 
-/// <summary>Cotton with white waves on indigo, hemmed by hand. It keeps rings off the desk.</summary>
+/// <summary>Cotton with faded waves on indigo, hemmed by hand. It keeps rings off the desk.</summary>
 static class WovenMat
 {
     const float Half = 286, Deep = 236, Wave = 26;
 
-    static readonly Shades _indigo = Shades.Of(Tone.Hex("3450B4")), _hem = Shades.Of(Tone.Hex("FFB84A"));
+    static readonly Shades _indigo = Shades.Of(Tone.Hex("4A4C9C")), _hem = Shades.Of(Tone.Hex("D0965C"));
 
     public static void Draw(SKCanvas c)
     {
@@ -36,7 +36,7 @@ static class WovenMat
     {
         const float inner = Wave * .62f;
         foreach (var (radius, colour) in new[]
-            { (Wave, Tone.Hex("B4C8FF")), (Wave - 3, _indigo.Base), (inner, Tone.Hex("7C98F0")), (inner - 3, _indigo.Shade) })
+            { (Wave, Tone.Hex("6E70BC")), (Wave - 3, _indigo.Base), (inner, Tone.Hex("5C5EAE")), (inner - 3, _indigo.Shade) })
         {
             using var disc = Geo.Disc(x, y + Wave, radius);
             c.Fill(disc, colour);

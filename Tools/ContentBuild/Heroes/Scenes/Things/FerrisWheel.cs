@@ -18,13 +18,13 @@ static class FerrisWheel
         for (var i = 0; i < Spokes; i++)
         {
             var (rim, inner) = (At(i, Radius), At(i + 1, Radius * .84f));
-            c.Cord($"0,0! {rim.X},{rim.Y}!", steel, 6.4f, 3.6f);
-            c.Cord($"{rim.X},{rim.Y}! {inner.X},{inner.Y}!", steel, 5, 2.6f);
+            c.Cord($"0,0! {rim.X},{rim.Y}!", steel, 5, 3.4f);
+            c.Cord($"{rim.X},{rim.Y}! {inner.X},{inner.Y}!", steel, 3.8f, 2.4f);
         }
         foreach (var (radius, wide) in new[] { (Radius * .84f, 7f), (Radius, 12f) })
         {
             using var ring = Geo.Disc(0, 0, radius);
-            c.Line(ring, steel.Line, wide + 4);
+            c.Line(ring, steel.Line, wide + 2);
             c.Line(ring, new SKPoint(-radius, -radius), new SKPoint(radius, radius), steel.Light, steel.Shade, wide);
         }
         for (var i = 0; i < Spokes; i++)
@@ -47,9 +47,10 @@ static class FerrisWheel
     {
         using var cabin = Curve.Closed("-21,8! 21,8! 24,28 18,46 0,50 -18,46 -24,28");
         c.Throw(cabin, 3, 5);
-        c.Part(cabin, paint, 2.4f, .8f);
+        c.Part(cabin, paint, 1, .8f);
         c.Fill(Geo.Round(new(-18, 13, 18, 28), 4), Tone.Hex("DFF4FF"), Tone.Hex("7AB8F0"));
-        c.Trace($"0,12! 0,28!", paint.Line, 2.4f);
-        c.Part($"-25,10! -16,-4 0,-9 16,-4 25,10!", paint, .6f);
+        c.Trace($"0,12! 0,28!", paint.Line, 1.4f);
+        using var roof = Curve.Closed("-25,10! -16,-4 0,-9 16,-4 25,10!");
+        c.Part(roof, paint, 1, .6f);
     }
 }

@@ -3,13 +3,13 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// Who is below it sees the day through its cloth, on which blossoms are printed. 0 is where all its ribs meet, and the pole of one that "stands".
+/// Who is below it sees the day through its cloth, on which blossoms are printed. 0 is where all its ribs meet. One that "stands" has a pole and a heavy foot.
 /// </summary>
 static class OpenUmbrella
 {
     const int Ribs = 10;
 
-    static readonly Shades _steel = Shades.Of(Tone.Hex("C4CAE8")), _ash = Shades.Of(Tone.Hex("E0A066"));
+    static readonly Shades _steel = Shades.Of(Tone.Hex("C4CAE8")), _ash = Shades.Of(Tone.Hex("E0A066")), _stone = Shades.Of(Tone.Hex("B4B8E0"));
 
     public static void Draw(SKCanvas c, SceneLayer layer)
     {
@@ -22,8 +22,17 @@ static class OpenUmbrella
 
     static void Pole(SKCanvas c)
     {
-        c.Cord($"0,0! 0,600!", _ash, 23, 17);
-        c.Trace($"-4,8! -4,600!", _ash.Light, 3.4f);
+        const int foot = 712;
+        c.Ground(-14, foot + 16, 96, 20, Tone.Hex("8A74A8"));
+        using var stone = Geo.Svg(FormattableString.Invariant($"M-72 {foot - 10} V{foot + 10} A72 18 0 0 0 72 {foot + 10} V{foot - 10}Z"));
+        using var top = Curve.Oval(0, foot - 10, 72, 18);
+        c.Part(stone, _stone, 3, .5f);
+        c.Part(top, _stone, 2.4f, .2f);
+        c.Fill(top, _stone.Light, _stone.Base);
+        c.Cord($"0,0! 0,{foot - 60}!", _ash, 23, 17);
+        c.Trace($"-4,8! -4,{foot - 60}!", _ash.Light, 3.4f);
+        c.Cord($"0,{foot - 76}! 0,{foot - 12}!", _steel, 32, 26);
+        c.Trace($"-7,{foot - 72}! -7,{foot - 16}!", Tone.White, 4);
         c.Cord($"0,44! 0,76!", _steel, 32, 26);
         c.Trace($"-7,48! -7,72!", Tone.White, 4);
     }

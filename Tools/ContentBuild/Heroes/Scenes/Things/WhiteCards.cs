@@ -31,7 +31,7 @@ static class WhiteCards
     }
 
     /// <summary>One that the wind has brought back into the house, close before us.</summary>
-    public static void Return(SKCanvas c) => c.Move(1126, 672, () => Card(c, 20, 6, "お先に", "どうぞ"), 3.3f, 24);
+    public static void Return(SKCanvas c) => c.Move(1112, 676, () => Card(c, 20, 6, "お先に", "どうぞ"), 2.1f, 24);
 
     /// <param name="words">that are near enough to be read, column for column</param>
     static void Card(SKCanvas c, float wide, float bend, params string[] words)

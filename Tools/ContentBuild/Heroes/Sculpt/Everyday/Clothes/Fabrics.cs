@@ -8,12 +8,17 @@ sealed class Fabrics(HeroLook look, Costume wear)
     public Stuff Skin { get; } = new(look.Skin, Finish.Skin);
     public Stuff Top => TopChecks[0];
     public Stuff TopTrim { get; } = new(wear.Top.Accent);
+
+    /// <summary>Of a shirt that goes with a tie.</summary>
+    public Stuff Pinstripe { get; } = Stitches.On(Sewn(wear.Top.Color, wear.Top.Cloth), wear.Top.Accent);
     public Stuff Bottom { get; } = new(wear.BottomColor) { IsDull = true };
     public Stuff Seam { get; } = new(wear.BottomColor.Mix(Tone.Ink, .3f));
 
     /// <summary>The paler side of that cloth, where it is turned up.</summary>
     public Stuff TurnUp { get; } = new(wear.BottomColor.Mix(Tone.Hex("FFE8C0"), .3f)) { Kind = "turnUp" };
+    public Stuff BottomThread { get; } = Stitches.On(new(wear.BottomColor) { IsDull = true }, Tone.Hex("FFD08A"));
     public Stuff Jacket { get; } = Sewn(wear.Jacket?.Color ?? default, wear.Jacket?.Cloth);
+    public Stuff JacketThread { get; } = Stitches.On(Sewn(wear.Jacket?.Color ?? default, wear.Jacket?.Cloth), wear.Jacket?.Accent ?? default);
     public Stuff JacketTrim { get; } = new(wear.Jacket?.Accent ?? default);
 
     /// <summary>Along the borders of a jacket. A white edge would look as if the hero were cut out of paper.</summary>
@@ -41,6 +46,8 @@ sealed class Fabrics(HeroLook look, Costume wear)
 
     /// <summary>What the arms wear on the outside. It is of a kind of its own, so that a seam runs round the shoulder.</summary>
     public Stuff Sleeve => SleeveChecks[0];
+
+    public Stuff SleeveThread { get; } = Stitches.On(Sewn(wear.Sleeve.Color, wear.Sleeve.Cloth) with { Kind = "sleeve" }, wear.Sleeve.Accent);
 
     /// <summary>A sleeve above its seam, where it runs on from the trunk.</summary>
     public Stuff Shoulder { get; } = Sewn(wear.Sleeve.Color, wear.Sleeve.Cloth);

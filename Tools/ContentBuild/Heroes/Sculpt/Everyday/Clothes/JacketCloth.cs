@@ -37,8 +37,24 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
     Stuff Look(Vector3 at)
     {
         if (at.X > .62f && jacket.Yoke != null) return fabrics.Yoke;
-        // seams run down from the arms
-        return MathF.Abs(MathF.Abs(at.Y - .25f) - .19f) < .0035f && at.X < .62f ? fabrics.Jacket.Fold : fabrics.Jacket;
+        // seams run down from the arms, and stitches along all borders
+        return MathF.Abs(MathF.Abs(at.Y - .25f) - .19f) < .0035f && at.X < .62f ? fabrics.Jacket.Fold
+            : Stitches.Row(at.X * 62 + at.Y * 82, at.Z - 2.3f) ? fabrics.JacketThread : OnChest((.25f - at.Y) * 82 - 13, (at.X - .6f) * 62);
+    }
+
+    /// <summary>What is turned down has a border, and stitches along that.</summary>
+    /// <param name="down">how long and how wide it is, in centimetres</param>
+    Stuff Bordered(Vector3 at, float down, float across) => at.Z < .5f ? fabrics.JacketEdge
+        : Stitches.Row(at.X * down + at.Y * across, at.Z - 1.35f) ? fabrics.JacketThread : fabrics.Jacket;
+
+    /// <summary>A pocket with a pointed flap.</summary>
+    Stuff OnChest(float x, float y)
+    {
+        var aside = MathF.Abs(x);
+        if (aside > 3.6f || y is > 3.4f or < -5 || jacket.Cloth == Cloth.Knit) return fabrics.Jacket;
+        var flap = y - .9f + (3.6f - aside) * .35f;
+        return aside > 3.4f || y is > 3.2f or < -4.8f || MathF.Abs(flap) < .12f ? fabrics.Jacket.Crease
+            : Stitches.Row(x, flap - .7f) || Stitches.Row(y, aside - 2.8f) ? fabrics.JacketThread : fabrics.Jacket;
     }
 
     /// <summary>Those of a piano, which runs round the neck and down both borders.</summary>
@@ -80,9 +96,8 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
     /// <summary>They lie flat on the chest below a notch, and the collar runs on from there round the neck.</summary>
     void Lapels(Drape cloth)
     {
-        var look = StatueWear.Trimmed(fabrics.Jacket, fabrics.JacketEdge, .5f);
         foreach (var side in new[] { -1, 1 })
-            clay.Sheet(look, (u, v) =>
+            clay.Sheet(at => Bordered(at, 20, 6), (u, v) =>
             {
                 var across = side > 0 ? v : 1 - v;
                 return cloth.On(.78f - .29f * u + .05f * across * (1 - u), .25f + side * (Gap - .006f + .095f * across * (1 - u)), .9f + .4f * across);
@@ -94,7 +109,7 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
     /// <param name="apart">its ends, as a share of the gap</param>
     /// <param name="point">how much further down they reach than the rest</param>
     void Collar(Drape cloth, float apart, float point) =>
-        clay.Sheet(StatueWear.Trimmed(fabrics.Jacket, fabrics.JacketEdge, .5f), (u, v) =>
+        clay.Sheet(at => Bordered(at, 5, 50), (u, v) =>
         {
             var turn = .25f + Gap * apart + (1 - 2 * apart * Gap) * v;
             var front = MathF.Pow(MathF.Abs(v * 2 - 1), 5);

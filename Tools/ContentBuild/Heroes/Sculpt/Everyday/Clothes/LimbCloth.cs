@@ -39,10 +39,10 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             SleeveKind.Rolled => [.. top, Round(from + upper * .5f, 4.9f), Round(from + upper * .72f, 4.5f, -.4f)],
             _ =>
             [
-                .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 3.6f),
+                .. top, Round(from + upper * .6f, 4.8f), Round(from + upper * .86f, 3.6f),
                 Crook(elbow - upper.Unit() * 2, 3.9f), Crook(elbow + (fore.Unit() - upper.Unit()) * .4f, 4.1f + .9f * StatueBody.Bent(upper, fore)),
                     Crook(elbow + fore.Unit() * 2.6f, 3.7f),
-                Round(elbow + fore * .3f, 3.6f), Round(elbow + fore * .55f, 2.9f, -.2f), Round(elbow + fore * .76f, 2.5f),
+                Round(elbow + fore * .3f, 3.8f), Round(elbow + fore * .55f, 3.1f, -.2f), Round(elbow + fore * .76f, 2.1f),
                     new(elbow + fore * .86f, 1.6f * hand),
             ],
         };
@@ -55,7 +55,10 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
                 || wear.Sleeve.Print is not (PrintKind.None or PrintKind.Bands) ? Creases.PaleSleeve(bent)
             : Creases.LooseSleeve(bent, StatueBody.Armpit(body.Chest, from, upper, crook));
         var seen = StatueBody.Seen(rings, crook);
-        var folded = creases.Drawn(Patterned, (t, turn) => seen(t / share, turn));
+        var isSailor = wear is { Top.Kind: TopKind.Sailor, Jacket: null };
+        var isPlain = share > .5f && !wear.Sleeve.Striped
+            && (_ribs > 0 || wear.Sleeve.Print is PrintKind.None or PrintKind.Bolt or PrintKind.Star or PrintKind.Bands);
+        var folded = creases.Drawn(isPlain ? Sewn : Patterned, (t, turn) => seen(t / share, turn));
         var sleeve = clay.Tube(at => Look(at with { X = at.X * share }), cloth,
             (t, turn) => creases.High(t * share, seen(t, turn)) * high * (1 - Vectors.Step(.95f, .99f, t)) + Corner(t, turn), body.Group).Calm(97, 6, 7);
         // round its back it runs out into the blade, which would else end there like a board
@@ -68,6 +71,19 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
 
         // the bone of a bent elbow pushes through all cloth
         float Corner(float t, float turn) => share < .5f ? 0 : 1.3f * bent * StatueBody.Bump(t, .545f, .05f) * StatueBody.Bump(turn, .75f, .13f);
+
+        // on the side that is turned to us a cable or a seam runs down, and a sailor's sleeve ends in two stripes
+        Stuff Sewn(Vector3 at)
+        {
+            var plain = Patterned(at);
+            var around = seen(at.X / share, at.Y) * 27;
+            if (at.X < Armhole || MathF.Abs(around) > 4 && !isSailor) return plain;
+            var left = cloth.Left(at.X / share);
+            if (_ribs > 0) return CableKnit.At(around, left, fabrics.Sleeve) ?? plain;
+            // round the shoulder it would wind
+            return at.X < .2f ? plain : isSailor && left is > 1.2f and < 2.4f or > 3.6f and < 4.8f ? fabrics.SleeveTrim
+                : Stitches.Seam(plain, fabrics.SleeveThread, left, around + 3.5f);
+        }
 
         // a fold would be a chip in a stripe, and a stain on a blossom
         Stuff Look(Vector3 at) => IsPrinted(at) || ReferenceEquals(Patterned(at), fabrics.SleeveTrim) ? fabrics.SleeveTrim : folded(at);
@@ -115,9 +131,12 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var bent = 5 * (1 - Vector3.Dot(way, arm));
         // and lies round the wrist, which is flatter than it is wide
         var (wide, deep) = isLong ? (3.3f * hand + off + bent, 2.7f * hand + off + bent) : (end.Wide + off, end.Wide + off);
+        // a wrapped one is only hemmed
+        var isButtoned = isLong && !isRibbed && wear is not { Top.Kind: TopKind.Wrap, Jacket: null or { Sleeves: SleeveKind.None } };
         // its edge would else catch the light in beads
         Stuff Look(Vector3 at) => isLong && at.X > .5f || isRibbed && at.Y * 22 % 1 < .3f ? fabrics.SleeveTrim.Fold
-            : isLong && !isRibbed && at.X < .45f ? fabrics.Sleeve : fabrics.SleeveTrim;
+            : !isLong || isRibbed || at.X > .45f ? fabrics.SleeveTrim
+            : isButtoned && Stitches.Row(at.Y * 21, (MathF.Abs(at.X - .3f) - .065f) * 20) ? fabrics.SleeveThread : fabrics.Sleeve;
         Ring Round(Vector3 at, float share) => new(at, wide * share, deep * share, deep * share);
         clay.Tube(Look, back, [Round(end.At - arm * .5f, .84f), Round(end.At - arm * .1f, 1),
             Round(end.At + way * (length - 1), isLong ? .97f : 1), Round(end.At + way * length, .9f),
@@ -125,8 +144,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         // the wrist fills it
         if (isLong) clay.Ball(fabrics.Skin, Place.Along(end.At + way * (length - 1), way, back), wide * .82f, 1.9f, deep * .82f);
         if (isLong) _rims[side] = new(Place.Along(end.At + way * length, way, back), wide * .8f, deep * .8f);
-        // a wrapped one is only hemmed
-        if (!isLong || isRibbed || wear is { Top.Kind: TopKind.Wrap, Jacket: null or { Sleeves: SleeveKind.None } }) return;
+        if (!isButtoned) return;
         var (cuff, on) = (Place.Along(end.At, way, back), Place.Along(end.At + way * 1.8f, way, -crook));
         var (x, z) = (Vector3.Dot(on.Front, cuff.Right) / wide, Vector3.Dot(on.Front, cuff.Front) / deep);
         clay.Ball(fabrics.Metal, on.To(0, 0, .1f + 1 / MathF.Sqrt(x * x + z * z)), .8f, .8f, .5f);
@@ -203,10 +221,29 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             ];
         // and of a crossed leg one sees little but the knee
         if (share is > .5f and < 1) rings = [.. rings, On(knee, 6.4f, 8, 6), On(knee + shin * .16f, 6.6f, 6.6f, 7.2f)];
-        // a seam runs down the outer side, and another one round the hem
-        Stuff Plain(Vector3 at) => at.X > .97f * share && isGathered || at.X < .42f && MathF.Abs(Mirrored(side, at.Y) - .5f) < .007f
-            || !isGathered && at.X / share is > .955f and < .965f ? fabrics.Seam : fabrics.Bottom;
-        var cloth = new SlackCloth(rings, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), [from, knee, ankle], .03f);
+        var front = (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit();
+        var cloth = new SlackCloth(rings, front, [from, knee, ankle], .03f);
+        var (kneeLeft, seen) = (cloth.Left(.5f), StatueBody.Seen(rings, front));
+
+        // a seam runs down the side that one sees, and another one round the hem
+        Stuff Plain(Vector3 at)
+        {
+            if (at.X > .97f * share && isGathered || !isGathered && share < 1 && at.X / share is > .955f and < .965f) return fabrics.Seam;
+            if (!isGathered && share == 1 && at.X > .94f) return Stitches.Row(at.Y * 30, (at.X - .955f) * 89) ? fabrics.BottomThread : fabrics.TurnUp;
+            var around = Mirrored(side, at.Y) * 42;
+            var off = share < 1 ? 16 - around : 42 * seen(at.X, at.Y) + 4;
+            if (MathF.Abs(off) > 2 && wear.Extra != Extra.Apron) return fabrics.Bottom;
+            var left = cloth.Left(at.X / share);
+            return share == 1 && Patch(left - kneeLeft, around - 11.5f) is { } patch ? patch : Stitches.Seam(fabrics.Bottom, fabrics.BottomThread, left, off);
+        }
+
+        // who works on the knees has to mend one
+        Stuff? Patch(float x, float y)
+        {
+            if (wear.Extra != Extra.Apron || side < 0) return null;
+            var far = MathF.Sqrt(MathF.Sqrt(x * x * x * x + y * y * y * y)) - 4.4f;
+            return far > 0 ? null : Stitches.Row(MathF.Abs(x) > MathF.Abs(y) ? y : x, far + .8f) ? fabrics.BottomThread : fabrics.TurnUp;
+        }
         var creases = share < 1 ? Creases.Shorts
             : Creases.LooseTrousers(StatueBody.Bent(-body.Hips.Up, thigh), StatueBody.Bent(thigh, shin));
         var look = creases.Drawn(Plain, turn => Mirrored(side, turn));

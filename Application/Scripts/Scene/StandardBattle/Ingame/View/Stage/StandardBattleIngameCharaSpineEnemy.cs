@@ -129,6 +129,13 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         Reel(isIn);
     }
 
+    /// <summary>The first of the last blows breaks on its arms.</summary>
+    public void Parry()
+    {
+        StagingMoves.Frighten(Figure, false);
+        SetAnimation(BattleMotion.Parry + BattleMotion.Invert, false);
+    }
+
     public void Jeer(string motion) => SetAnimation(motion + BattleMotion.Invert, SetInitMotion);
 
     void Reel(bool isIn)
@@ -224,6 +231,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public async Task FlyOff(CancellationToken framing, CancellationToken token)
     {
         var before = TransformCharactor.LocalScale.X;
+        Reel(true);
         if (!IsWin) GoOut(token).Forget("seems beaten");
         await Grow(before, before * Distant, FlightSeconds);
         await Frames.Delay(Dazed, token);

@@ -134,7 +134,8 @@ public sealed partial class StandardBattleIngameCharaView
 
     void TriggerEnemyDamageAction(bool isIn)
     {
-        foreach (var enemy in _activeEnemies) enemy.SetMotionDamage(isIn);
+        if (isIn && _isMainEnemyOnly) _activeMainEnemey.Parry();
+        else foreach (var enemy in _activeEnemies) enemy.SetMotionDamage(isIn);
     }
 
     /// <summary>A supporter's damage is shown at the first hit, the main hero's at the explosion.</summary>
@@ -143,8 +144,9 @@ public sealed partial class StandardBattleIngameCharaView
         if (_cancellationToken.IsCancellationRequested) return;
         if (type != EventEffectType.None)
         {
-            LandBlow(position, damage, type == EventEffectType.Explosion);
-            ActionStruck();
+            var isLast = type == EventEffectType.Explosion;
+            LandBlow(position, damage, isLast);
+            if (isLast || !_isMainEnemyOnly) ActionStruck();
         }
         ActionStriker(position);
         if (type == EventEffectType.Explosion)
