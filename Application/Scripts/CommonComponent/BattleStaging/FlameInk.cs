@@ -7,10 +7,10 @@ static class FlameInk
 {
     public const int Length = 64, Row = 32, Layers = 3;
 
-    const float Edge = .12f, Root = .1f;
+    const float Edge = .34f, Root = .1f;
 
     /// <summary>From where on a tongue grows thin. Below it nothing shines through, which would make brown of fire and violet.</summary>
-    const float Thin = .7f;
+    const float Thin = .5f;
 
     public static SKShader Of(SKColor colour)
     {

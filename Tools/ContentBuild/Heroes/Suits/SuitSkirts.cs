@@ -129,6 +129,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 Waving(34), 4, 2, 7, 3.6f, 7, 2, 4.6f) { Hips = .04f };
             gown.Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f, () =>
             {
+                // so small they would be stains
+                if (Frame.IsSmall) return;
                 SurfHem.Draw(c, gown, Colour.Base.Mix(Tone.Night, .3f), Colour.Base.Mix(Glow, .45f), Tone.White);
                 // air rises from where the water breaks
                 foreach (var (across, down, size) in new[] { (.15f, .7f, 11f), (.2f, .58f, 7), (.52f, .7f, 13), (.58f, .6f, 8), (.76f, .64f, 11),
@@ -145,7 +147,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         OverHips(Hang("gownOver", 46.1f, "hips", new(0, 400), new(-H * .6f, 760), c => new Drapery($"{-W - 8},390 0,403 {W + 8},390",
             $"{-H - 62},560 0,600 {H + 50},490",
             $"{-H - 140},{Frame.Low(810)} {-H * .5f},{Frame.Low(800)} {H * .3f},{Frame.Low(680)} {H + 88},{Frame.Low(552)}",
-            Waving(20), 4, 2, 5, 2.6f, 4) { Hips = .05f, Sign = c => Surf(c, Colour.Base) }
+            Waving(20), 4, 2, 5, 2.6f, 4) { Hips = .05f, Sign = Frame.IsSmall ? null : c => Surf(c, Colour.Base) }
             .Draw(c, foam, Colour.Base, Lustre.Silk, [Colour.Base.Mix(Glow, .36f), Colour.Base.Mix(Glow, .7f), foam.Base.Mix(Tone.White, .3f)],
                 Tone.White, .045f), .5f));
     }
@@ -183,11 +185,11 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         }, .6f);
     }
 
-    /// <summary>Blown into the hem, larger than on the sleeves.</summary>
+    /// <summary>The same as on the sleeves, blown into the hem.</summary>
     static void Blossoms(SKCanvas c, Drapery cloth, params (float Across, float Down, float Size)[] places)
     {
         foreach (var (across, down, size) in places)
-            c.Move(cloth.At(across, down).X, cloth.At(across, down).Y, () => SilkFan.Blossom(c), size * 1.35f, across * 200);
+            c.Move(cloth.At(across, down).X, cloth.At(across, down).Y, () => Prints.Blossom(c, Tone.Hex("FF9CC4")), size, across * 200);
     }
 
     /// <summary>Four long leaves, which leave the knee free.</summary>

@@ -35,6 +35,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>So long a beaten hero is seen under the blow, before that takes the suit.</summary>
     const double Struck = .55;
 
+    /// <summary>How far that blow hurls it for good, and how long it slides.</summary>
+    static readonly Vector2 Hurled = new(3.4f, 0);
+    const double HurledSeconds = .8;
+
     /// <summary>How high the middle of a hero is.</summary>
     const float Waist = 3.4f;
 
@@ -138,6 +142,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         {
             SetAnimation(BattleMotion.Felled, false);
             _tatters.Play(_colour);
+            var from = Stance;
+            // fast at first, and slower and slower
+            StagingMoves.Over(HurledSeconds, share => Stance = from + Hurled * MathF.Pow(share, .4f), token).Forget("out of reach of the claw");
             await Frames.Delay(Struck, token);
         }
         // The light lies on the floor, round the middle of who has been thrown over.
