@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -13,14 +14,14 @@ static class RacingShades
     public static void Draw(SKCanvas c, HairLook hair) => c.Move(0, -106, () =>
     {
         foreach (var side in new[] { -1, 1 })
-            c.Part($"{side * 78},-15! {side * 104},-12 {side * 122},-2! {side * 118},14! {side * 100},8 {side * 78},9!", _strap, .6f);
+            c.Part($"{side * 78},-15! {side * 98},-13 {side * 112},-6! {side * 110},10! {side * 96},7 {side * 78},9!", _strap, .6f);
         using var frame = Curve.Closed($@"0,-33! 46,-35 92,-18! 90,12 71,31 38,36 13,27! 0,14! -13,27! -38,36 -71,31 -90,12 -92,-18! -46,-35");
         c.Throw(frame, 5, 13);
         c.Part(frame, _frame, 3, .9f);
         // its rim is thick, and the glass lies within
         using var lens = Curve.Closed($@"0,-25! 44,-26 82,-12! 80,8 65,22 37,27 17,18! 0,3! -17,18! -37,27 -65,22 -80,8 -82,-12! -44,-26");
         c.Line(lens, _frame.Line, 4);
-        c.Fill(lens, new SKPoint(0, -26), new SKPoint(0, 28), Tone.Hex("2A6CE8"), Tone.Hex("5CD8FF"), Tone.Hex("FFE08A"), Tone.Hex("FF6A8C"));
+        c.Fill(lens, new SKPoint(0, -26), new SKPoint(0, 28), Tone.Hex("3A8CF0"), Tone.Hex("6CF0FF"), Tone.Hex("FF9AD0"), Tone.Hex("FF5C93"));
         c.Inside(lens, () =>
         {
             using var roofs = Curve.Closed($@"-90,10! -70,6! -60,-2! -50,7! -38,8! -38,0! -26,0! -26,10! -8,12! 8,12! 22,10! 22,1! 30,-6! 38,1! 38,9! 56,6!
@@ -32,17 +33,22 @@ static class RacingShades
             c.Fill(gleam, Tone.White.Thin(.7f));
         });
         var (tone, tip) = (Shades.Hair(hair.Color), hair.Tip);
-        Lock(c, $"-122,-34! -96,-42 -78,-30 -74,2! -88,-8 -98,-4 -112,18! -116,-4");
-        Lock(c, $"4,-58! 26,-56 42,-40 40,-8! 30,-22 18,-30 6,-34!");
-        Lock(c, $"122,-34! 104,-44 84,-32 88,6! 98,-6 106,0 116,18! 122,-2");
+        Lock("-132,-40! -116,-8 -92,34!", "-92,34! -94,-6 -78,-44!");
+        Lock("-4,-62! 14,-34 34,-2!", "34,-2! 36,-34 30,-64!");
+        Lock("74,-44! 94,-10 98,36!", "98,36! 118,-4 130,-38!");
 
-        void Lock(SKCanvas c, FormattableString outline)
+        // it grows out of the hair above, from which no line parts it
+        void Lock(string left, string right)
         {
-            using var shape = Curve.Closed(outline);
-            c.Throw(shape, 2, 6);
-            c.Rim(shape, tone.Line, 2.2f);
-            c.Fill(shape, tip, tone.Base);
-            c.Crescent(shape, new(-5, -3), tone.Shade);
+            using var shape = Curve.Closed($"{left} {right}");
+            c.Inside(lens, () => c.Throw(shape, 3, 7));
+            c.Fill(shape, tone.Base, tip);
+            c.Inside(shape, () => c.Move(-5, -2, () => c.Stroke(FormattableStringFactory.Create(right), 9, tone.Shade, .4f, .2f)));
+            foreach (var side in new[] { left, right })
+            {
+                using var edge = Curve.Open(FormattableStringFactory.Create(side));
+                c.Line(edge, tone.Line, 2.4f);
+            }
         }
     });
 }
