@@ -13,7 +13,7 @@ static class HairJewels
         if (wear.Has(Trim.Feathers)) puppet.Part("feathers", 157, puppet.On("hairFront"), Feathers);
         if (wear.Has(Trim.Constellation)) puppet.Part("constellation", 165, puppet.On("hairFront"), Constellation);
         if (wear.Has(Trim.StarPins)) puppet.Part("starPins", 165, puppet.On("hairFront"), StarPins);
-        if (wear.Has(Trim.Shades)) puppet.Part("shades", 166, puppet.On("hairFront"), c => RacingShades.Draw(c, look.Hair));
+        if (wear.Has(Trim.Shades)) puppet.Part("shades", 166, puppet.On("hairFront"), RacingShades.Draw);
     }
 
     /// <summary>Found on the way, and tucked under the band that holds the tail.</summary>

@@ -1,54 +1,31 @@
-using System.Runtime.CompilerServices;
 using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>
-/// Haru wears them against flies, and pushes them up into his hair as soon as he stands still, so that some of it falls over their rim.
-/// The sky above his town is mirrored in them.
-/// </summary>
+/// <summary>Haru wears them against flies, and pushes them up as soon as he stands still. The roofs of his town are mirrored in them.</summary>
 static class RacingShades
 {
-    static readonly Shades _frame = Shades.Of(Tone.Hex("FBFAFF")), _strap = Shades.Of(Tone.Hex("FF6A3C"));
+    static readonly Shades _frame = Shades.Of(Tone.Hex("FBFAFF"));
 
-    public static void Draw(SKCanvas c, HairLook hair) => c.Move(0, -106, () =>
+    public static void Draw(SKCanvas c) => c.Move(0, -106, () =>
     {
-        foreach (var side in new[] { -1, 1 })
-            c.Part($"{side * 78},-15! {side * 98},-13 {side * 112},-6! {side * 110},10! {side * 96},7 {side * 78},9!", _strap, .6f);
-        using var frame = Curve.Closed($@"0,-33! 46,-35 92,-18! 90,12 71,31 38,36 13,27! 0,14! -13,27! -38,36 -71,31 -90,12 -92,-18! -46,-35");
-        c.Throw(frame, 5, 13);
-        c.Part(frame, _frame, 3, .9f);
+        using var frame = Curve.Closed($@"0,-32! 46,-34 90,-19! 93,6 72,30 38,35 13,26! 0,13! -13,26! -38,35 -72,30 -93,6 -90,-19! -46,-34");
+        c.Throw(frame, 5, 15);
+        c.Part(frame, _frame, 3, 1);
         // its rim is thick, and the glass lies within
-        using var lens = Curve.Closed($@"0,-25! 44,-26 82,-12! 80,8 65,22 37,27 17,18! 0,3! -17,18! -37,27 -65,22 -80,8 -82,-12! -44,-26");
+        using var lens = Curve.Closed($@"0,-24! 44,-25 81,-12! 82,6 65,21 37,26 17,17! 0,2! -17,17! -37,26 -65,21 -82,6 -81,-12! -44,-25");
         c.Line(lens, _frame.Line, 4);
-        c.Fill(lens, new SKPoint(0, -26), new SKPoint(0, 28), Tone.Hex("3A8CF0"), Tone.Hex("6CF0FF"), Tone.Hex("FF9AD0"), Tone.Hex("FF5C93"));
+        c.Fill(lens, new SKPoint(-70, -20), new SKPoint(70, 26), Tone.Hex("7CF4FF"), Tone.Hex("3A9CF8"), Tone.Hex("B45CF0"), Tone.Hex("FF5C93"));
         c.Inside(lens, () =>
         {
-            using var roofs = Curve.Closed($@"-90,10! -70,6! -60,-2! -50,7! -38,8! -38,0! -26,0! -26,10! -8,12! 8,12! 22,10! 22,1! 30,-6! 38,1! 38,9! 56,6!
-                56,-1! 68,-1! 68,5! 90,9! 90,40! -90,40!");
-            c.Fill(roofs, Tone.Hex("7A3AB8"), Tone.Hex("3A2A80"));
-            using var shade = Curve.Closed($"-90,-40! 90,-40! 90,-10! 44,-19 0,-19 -44,-19 -90,-10!");
-            c.Fill(shade, Tone.Hex("1E2A80").Fade(.5f));
-            using var gleam = Curve.Closed($"-74,-8! -60,-16 -34,-19! -50,18! -66,14 -74,4");
-            c.Fill(gleam, Tone.White.Thin(.7f));
+            using var roofs = Curve.Closed($@"-90,12! -70,8! -60,0! -50,9! -38,9! -38,2! -26,2! -26,11! 22,11! 22,3! 30,-4! 38,3! 38,10! 56,8! 56,1! 68,1! 68,7!
+                90,10! 90,40! -90,40!");
+            c.Fill(roofs, Tone.Hex("4A2AA0").Fade(.62f));
+            c.Crescent(lens, new(0, 7), Tone.Hex("1E2A80").Fade(.45f));
+            // it bends round the brow, and so does the light on it
+            c.Stroke($"-72,10 -74,-6 -58,-17", 12, Tone.White.Fade(.9f), .5f, .3f);
+            c.Stroke($"-48,-18 -34,-20 -20,-20", 6, Tone.White.Fade(.8f), .5f, .3f);
+            c.Stroke($"62,-13 74,-7 74,6", 6, Tone.White.Fade(.7f), .5f, .3f);
         });
-        var (tone, tip) = (Shades.Hair(hair.Color), hair.Tip);
-        Lock("-132,-40! -116,-8 -92,34!", "-92,34! -94,-6 -78,-44!");
-        Lock("-4,-62! 14,-34 34,-2!", "34,-2! 36,-34 30,-64!");
-        Lock("74,-44! 94,-10 98,36!", "98,36! 118,-4 130,-38!");
-
-        // it grows out of the hair above, from which no line parts it
-        void Lock(string left, string right)
-        {
-            using var shape = Curve.Closed($"{left} {right}");
-            c.Inside(lens, () => c.Throw(shape, 3, 7));
-            c.Fill(shape, tone.Base, tip);
-            c.Inside(shape, () => c.Move(-5, -2, () => c.Stroke(FormattableStringFactory.Create(right), 9, tone.Shade, .4f, .2f)));
-            foreach (var side in new[] { left, right })
-            {
-                using var edge = Curve.Open(FormattableStringFactory.Create(side));
-                c.Line(edge, tone.Line, 2.4f);
-            }
-        }
     });
 }
