@@ -17,7 +17,7 @@ static class ButtonJar
         {
             for (var row = 0; row < 5; row++)
                 for (var column = 0; column < 4; column++)
-                    ButtonBox.Button(c, -50 + column * 35 + row % 2 * 16 - 8, -74 + row * 16 + column % 2 * 4, 20, row * 7 + column * 3, row + column * 2);
+                    ButtonBox.Button(c, -50 + column * 35 + row % 2 * 16 - 8, -74 + row * 16 + column % 2 * 4, 20, 11 * (row * 4 + column), row * 3 + column * 2);
             c.Crescent(glass, new(9, 7), Tone.Hex("3A4A90").Fade(.4f));
             c.Stroke($"-51,-88 -54,-60 -51,-16", 9, Tone.White.Fade(.85f), .4f, .2f);
             c.Stroke($"52,-80 55,-50 52,-24", 4, Tone.White.Fade(.7f), .4f, .2f);

@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Spread on the grass round 0, with a woven border between two hems, and a tassel at each corner.</summary>
+/// <summary>Spread on the grass round 0, with a woven border between two hems.</summary>
 static class PicnicCloth
 {
     const float Wide = 262, High = 350;
@@ -12,10 +12,6 @@ static class PicnicCloth
     public static void Draw(SKCanvas c, SceneLayer layer)
     {
         var wool = Shades.Of(layer.Or(Tone.Hex("F58AB4")));
-        foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
-            foreach (var aside in new[] { -12, 12, -4, 5 })
-                c.Stroke($"{x * Wide},{y * High} {x * (Wide + 14) + aside * .5f},{y * (High + 14)} {x * (Wide + 24) + aside},{y * (High + 32)}", 9, aside > 0 ? _cream.Shade : _cream.Base,
-                    .6f, .5f);
         using var cloth = Spread(0);
         using var hem = Spread(12);
         using var border = Spread(32);

@@ -56,9 +56,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             : Creases.LooseSleeve(bent, StatueBody.Armpit(body.Chest, from, upper, crook));
         var seen = StatueBody.Seen(rings, crook);
         var isSailor = wear is { Top.Kind: TopKind.Sailor, Jacket: null };
-        var isPlain = share > .5f && !wear.Sleeve.Striped
-            && (_isKnitted || wear.Sleeve.Print is PrintKind.None or PrintKind.Bolt or PrintKind.Star or PrintKind.Bands);
-        var folded = creases.Drawn(isPlain ? Sewn : Patterned, (t, turn) => seen(t / share, turn));
+        var isSewn = share > .5f && !wear.Sleeve.Striped
+            && (_isKnitted || isSailor && wear.Sleeve.Print is PrintKind.None or PrintKind.Bands);
+        var folded = creases.Drawn(isSewn ? Sewn : Patterned, (t, turn) => seen(t / share, turn));
         var sleeve = clay.Tube(at => Look(at with { X = at.X * share }), cloth,
             (t, turn) => creases.High(t * share, seen(t, turn)) * high * (1 - Vectors.Step(.95f, .99f, t)) + Corner(t, turn), body.Group).Calm(97, 6, 7);
         // round its back it runs out into the blade, which would else end there like a board
@@ -72,17 +72,14 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         // the bone of a bent elbow pushes through all cloth
         float Corner(float t, float turn) => share < .5f ? 0 : 1.3f * bent * StatueBody.Bump(t, .545f, .05f) * StatueBody.Bump(turn, .75f, .13f);
 
-        // on the side that is turned to us a cable or a seam runs down, and a sailor's sleeve ends in two stripes
+        // on the side that is turned to us a rope runs down, and a sailor's sleeve ends in two stripes
         Stuff Sewn(Vector3 at)
         {
             var plain = Patterned(at);
-            var around = seen(at.X / share, at.Y) * 27;
-            if (at.X < Armhole || MathF.Abs(around) > 4 && !isSailor && !_isKnitted) return plain;
+            if (at.X < Armhole || !ReferenceEquals(plain, fabrics.Sleeve)) return plain;
             var left = cloth.Left(at.X / share);
-            if (_isKnitted && ReferenceEquals(plain, fabrics.Sleeve)) return fabrics.SleeveKnit.At(around, left, 4);
-            // round the shoulder it would wind
-            return at.X < .2f ? plain : isSailor && left is > 1.2f and < 2.4f or > 3.6f and < 4.8f ? fabrics.SleeveTrim
-                : Stitches.Seam(plain, wear.Jacket == null ? plain : fabrics.SleeveThread, left, around + 3.5f);
+            return _isKnitted ? fabrics.SleeveKnit.At(seen(at.X / share, at.Y) * 27, left, 4)
+                : at.X > .2f && left is (> 1.2f and < 2.4f) or (> 3.6f and < 4.8f) ? fabrics.SleeveTrim : plain;
         }
 
         // a fold would be a chip in a stripe, and a stain on a blossom
