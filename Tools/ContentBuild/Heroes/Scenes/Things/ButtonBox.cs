@@ -69,7 +69,11 @@ static class ButtonBox
     {
         var made = (place % 11) switch { 2 or 7 => Made.Pearl, 5 => Made.Wood, 9 => Made.Brass, _ => Made.Plastic };
         c.Spot(x + 4, y + 6, size * 1.2f, size * .86f, Tone.Night.Fade(.8f), .6f);
-        Disc(c, x, y, size, made switch { Made.Wood => _wood, Made.Brass => _brass, Made.Pearl => Shades.Of(Tone.Hex("F6ECF4")), _ => Shades.Of(_colours[colour % 7]) }, made, place);
+        var tone = made switch
+        {
+            Made.Wood => _wood, Made.Brass => _brass, Made.Pearl => Shades.Of(Tone.Hex("F6ECF4")), _ => Shades.Of(_colours[colour % _colours.Length]),
+        };
+        Disc(c, x, y, size, tone, made, place);
         foreach (var (right, down) in place % 2 == 0 ? new[] { (-4.4f, 0f), (4.4f, 0) } : [(-3.8f, -2.7f), (3.8f, -2.7f), (-3.8f, 2.7f), (3.8f, 2.7f)])
         {
             c.Spot(x + right, y + down, 2.7f, 2.1f, Tone.Night, .8f);

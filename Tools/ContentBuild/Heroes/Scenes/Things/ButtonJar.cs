@@ -17,7 +17,8 @@ static class ButtonJar
         {
             for (var row = 0; row < 5; row++)
                 for (var column = 0; column < 4; column++)
-                    ButtonBox.Button(c, -50 + column * 35 + row % 2 * 16 - 8, -74 + row * 16 + column % 2 * 4, 20, 11 * (row * 4 + column), row * 3 + column * 2);
+                    ButtonBox.Button(c, -58 + column * 35 + row % 2 * 16, -74 + row * 16 + column % 2 * 4, 20, 11 * (row * 4 + column),
+                        row * 3 + column * 2);
             c.Crescent(glass, new(9, 7), Tone.Hex("3A4A90").Fade(.4f));
             c.Stroke($"-51,-88 -54,-60 -51,-16", 9, Tone.White.Fade(.85f), .4f, .2f);
             c.Stroke($"52,-80 55,-50 52,-24", 4, Tone.White.Fade(.7f), .4f, .2f);
@@ -30,7 +31,8 @@ static class ButtonJar
     /// <summary>It is gathered by a cord, and falls in folds below that.</summary>
     static void Cap(SKCanvas c)
     {
-        using var cap = Curve.Closed($"-48,-134! -46,-150 -24,-158 24,-158 46,-150 48,-134! 66,-108 54,-102 44,-108 32,-99 18,-106 4,-98 -10,-106 -24,-99 -38,-107 -52,-101 -66,-108");
+        using var cap = Curve.Closed($@"-48,-134! -46,-150 -24,-158 24,-158 46,-150 48,-134! 66,-108 54,-102 44,-108 32,-99 18,-106 4,-98 -10,-106
+            -24,-99 -38,-107 -52,-101 -66,-108");
         c.Throw(cap, 3, 6);
         c.Part(cap, _cloth, 2.4f, .8f);
         c.Inside(cap, () =>

@@ -32,8 +32,8 @@ static class Fountain
 
     static void Bowl(SKCanvas c, float y, float wide)
     {
-        c.Part($"{-wide},{y}! {-wide * .8f},{y + wide * .3f} {-wide * .2f},{y + wide * .42f}! {wide * .2f},{y + wide * .42f}! {wide * .8f},{y + wide * .3f} {wide},{y}!",
-            _stone, 1);
+        var (belly, foot) = (y + wide * .3f, y + wide * .42f);
+        c.Part($"{-wide},{y}! {-wide * .8f},{belly} {-wide * .2f},{foot}! {wide * .2f},{foot}! {wide * .8f},{belly} {wide},{y}!", _stone, 1);
         using var rim = Curve.Oval(0, y, wide + 4, wide * .17f);
         c.Part(rim, _stone, 2.4f, .5f);
         using var pool = Curve.Oval(0, y, wide - 6, wide * .12f);

@@ -47,6 +47,7 @@ static class PicnicCloth
     static SKPath Spread(float within)
     {
         var (x, y) = (Wide - within, High - within);
-        return Curve.Closed($"{-x},{-y}! -110,{9 - y} 40,{-y - 7} 150,{5 - y} {x},{-y}! {x + 9},-190 {x - 7},-60 {x + 6},90 {x},{y}! 60,{y - 5} -80,{y + 4} {-x},{y}! {-x - 5},90 {4 - x},-110");
+        return Curve.Closed($@"{-x},{-y}! -110,{9 - y} 40,{-y - 7} 150,{5 - y} {x},{-y}! {x + 9},-190 {x - 7},-60 {x + 6},90 {x},{y}!
+            60,{y - 5} -80,{y + 4} {-x},{y}! {-x - 5},90 {4 - x},-110");
     }
 }

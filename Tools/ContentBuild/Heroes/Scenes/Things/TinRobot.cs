@@ -16,7 +16,8 @@ static class TinRobot
             Box(c, side * 26 - 18, -44, 36, 34, _tin, 4);
             Box(c, side * 28 - 25, -16, 50, 16, _red, 6);
             for (var ring = 0; ring < 5; ring++) Box(c, side * 68 - 11, -142 + ring * 14, 22, 15, _tin, 6);
-            c.Part($"{side * 58},-72! {side * 80},-72! {side * 84},-46 {side * 76},-38! {side * 74},-54 {side * 64},-54 {side * 62},-38! {side * 54},-46", _red, .9f);
+            c.Part($@"{side * 58},-72! {side * 80},-72! {side * 84},-46 {side * 76},-38! {side * 74},-54 {side * 64},-54 {side * 62},-38!
+                {side * 54},-46", _red, .9f);
         }
         Box(c, -56, -152, 112, 112, _body, 10);
         Box(c, -40, -98, 80, 44, _tin, 5);
