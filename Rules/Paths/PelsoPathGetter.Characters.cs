@@ -63,6 +63,9 @@ public static partial class PelsoPathGetter
     /// <summary>The hero in the air, with the weapon raised.</summary>
     public static string GetRaisedTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Raised_{(int)chara:D4}.png";
 
+    /// <summary>The hero at the end of the blow, from head to foot.</summary>
+    public static string GetThroughTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Through_{(int)chara:D4}.png";
+
     /// <summary>The hero in a door that has burst open, and out of it on the way to us.</summary>
     public static string GetLeavingTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Leaving_{(int)chara:D4}.png";
     public static string GetBurstingTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Bursting_{(int)chara:D4}.png";

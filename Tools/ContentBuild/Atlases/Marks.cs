@@ -86,8 +86,8 @@ static class Marks
 
     static IEnumerable<AtlasSprite> Cards(string root)
     {
-        foreach (var (name, upper, lower, i) in new[] { ("R", Tone.Bronze.Mix(Tone.White, .7f), Tone.Bronze.Mix(Tone.White, .25f), 1),
-            ("SR", Tone.White, Tone.Silver, 2), ("SSR", Tone.Gold, Tone.HoloPink, 3) })
+        foreach (var (name, upper, lower, i) in new[] { ("R", Tone.Bronze.Mix(Tone.White, .48f), Tone.Bronze, 1),
+            ("SR", Tone.White, Tone.HoloCyan, 2), ("SSR", Tone.Gold, Tone.HoloPink, 3) })
             yield return new($"Card_Rarity{i:D2}", 112, 64,
                 c => c.Text(name, 56, 31, new(Weight.Black, 48, 1, .86f), upper, Align.Center, Tone.Ink, 16, lower: lower));
         yield return new("Card_Training01", 48, 48, c => c.Icon("star", 24, 24, 34, Tone.Gray, Tone.Ink));

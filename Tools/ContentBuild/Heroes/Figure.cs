@@ -109,6 +109,7 @@ static class Figure
             var deep = hasHead || weapons.IsWorn || weapons.IsAimed ? 0 : 11;
             arms.Give(c => c.Move(deep, 0, () => weapons.Draw(c), size, mirror: suit.Weapon == Weapon.Cannon),
                 hasHead && weapons.Far is { } far ? c => c.Move(0, 0, () => far(c), size) : null, weapons.IsWorn, weapons.IsAimed, sunk: 10);
+            if (hasHead && weapons.Threaded is { } ring) arms.Thread(c => c.Move(0, 0, () => ring(c), size));
             if (hasHead && flourish.Draw is { } trail)
                 arms.Leave(c => c.Move(0, 0, () => trail(c), size), suit.Weapon == Weapon.Wand ? "calls" : ArmParts.Trail);
             if (hasHead && flourish.Before is { } before) arms.Leave(c => c.Move(0, 0, () => before(c), size), ArmParts.Trail + "Before", 173);

@@ -1,5 +1,4 @@
 using Pelso.ContentBuild.Brushes;
-using Pelso.ContentBuild.Finale;
 using Pelso.ContentBuild.Heroes;
 using Pelso.ContentBuild.Worlds;
 using Pelso.Definitions;
@@ -40,7 +39,7 @@ sealed class FilmWords(string root)
             ["upright"] = Own("ready") == null ? "0" : "-24",
             ["dive"] = $"Movies/Heroes/Dive_{id:0000}",
             ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
-            ["through"] = $"Movies/Heroes/{(HeroSwing.Passes(suit.Weapon) ? "Through" : "Strike")}_{id:0000}",
+            ["through"] = Reference(PelsoPathGetter.GetThroughTexturePath(who)),
             ["unfolding"] = $"Movies/Heroes/Unfolding_{id:0000}",
             ["raised"] = Reference(PelsoPathGetter.GetRaisedTexturePath(who)),
             ["heaved"] = $"Movies/Heroes/Heaved_{id:0000}",

@@ -27,7 +27,7 @@ static class MovieArt
         ("Shard", 64, 96, Shard),
         ("Splinter", 48, 128, Splinter),
         ("Phone", 260, 440, MovieThings.Phone),
-        ("NightWindow", 520, 520, static c => c.Move(260, 260, () => MoonWindow.Draw(c, new("", "", 0, 0, 1, 0, 0, Tone.Hex("8C9CE0"), [])))),
+        ("NightWindow", NightWindow.Width, NightWindow.Height, NightWindow.Paint),
         ("Crack", 420, 420, Crack),
         ("Puff", 128, 128, Puff),
         ("Impact", 512, 512, Impact),

@@ -27,9 +27,6 @@ public sealed class BattleBlow : Component
     /// <summary>Shares of the time in which the struck ones fly, and after which they come back.</summary>
     const float Flight = .16f, Reeling = .55f;
 
-    /// <summary>The share after which who turns right over stands again; how high its middle is, in its own units, and how much higher it flies.</summary>
-    const float Tumbled = .5f, Middle = 3, Somersault = 2.2f;
-
     /// <summary>By which the struck ones bend at once, while the stroke still passes.</summary>
     const float Suddenness = 3.4f;
 
@@ -40,7 +37,7 @@ public sealed class BattleBlow : Component
     const float Staggered = 1.9f;
 
     /// <summary>How high the one that ends the fight throws, and how far it turns them over.</summary>
-    const float Lifted = 2.6f, Overturned = 4.4f;
+    const float Lifted = .9f, Overturned = 4.4f;
 
     /// <summary>By how much less all heroes together throw: they already stand at the edge of the picture.</summary>
     const float Joint = .45f;
@@ -105,8 +102,7 @@ public sealed class BattleBlow : Component
         if (isLast) force = Hardest;
         var (stroke, strength) = (StrokeOf(hero), isLast ? Hardest : MathF.Min(force * way.Force, Hardest));
         stroke.IsRising = way.Direction < 0;
-        Begin(new(at, stroke, _push.X * way.Push, way.Lift, Bent, strength, way.Press, way.Spin, seconds ?? Thrown, IsLast: isLast, Tumbles: way.Tumbles),
-            fighters, struck);
+        Begin(new(at, stroke, _push.X * way.Push, way.Lift, Bent, strength, way.Press, way.Spin, seconds ?? Thrown, IsLast: isLast), fighters, struck);
         Flash(at, stroke, way, strength, force);
     }
 
@@ -168,7 +164,7 @@ public sealed class BattleBlow : Component
     /// <param name="Push">below 0 for a blow to the left</param>
     /// <param name="Bent">the share of their way that the struck have come when all stand still</param>
     readonly record struct Blow(Vector2 At, HeroStroke Stroke, float Push, float Height, float Bent, float Force, float Press = 0, float Spin = 1,
-        double Seconds = Thrown, bool IsSuffered = false, bool IsLast = false, bool Tumbles = false)
+        double Seconds = Thrown, bool IsSuffered = false, bool IsLast = false)
     {
         public int Way => MathF.Sign(Push);
 
@@ -206,7 +202,6 @@ public sealed class BattleBlow : Component
                     Transform.LocalPosition = _rest + new Vector3(cos, sin * .6f, 0) * (Tremor * blow.Force * MathF.Pow(1 - share, 4));
                     if (share < Flight) Throw(struck, blow, float.Lerp(blow.Bent, 1, share / Flight));
                     else Throw(struck, blow.Back, blow.IsLast ? 1 : 1 - Ease(MathF.Max(0, share - Reeling) / (1 - Reeling)));
-                    if (blow.Tumbles && share < Tumbled) Tumble(struck.First(), blow.Way, share / Tumbled);
                 }, token);
             }
             finally
@@ -259,16 +254,6 @@ public sealed class BattleBlow : Component
     static float Ease(float share) => share * share * (3 - 2 * share);
 
     HeroStroke StrokeOf(int hero) => Array.Find(_strokes, stroke => stroke.Hero == hero) ?? _strokes[0];
-
-    /// <summary>Once around its own middle, which meanwhile rises and falls.</summary>
-    static void Tumble(Figure figure, int way, float share)
-    {
-        var turn = -way * MathF.Tau * share * (2 - share);
-        var middle = new Vector2(0, Middle * MathF.Abs(figure.Transform.LocalScale.X));
-        var shift = middle - Vector2.Transform(middle, Matrix3x2.CreateRotation(turn)) + new Vector2(0, Somersault * share * (1 - share) * 4);
-        figure.Transform.LocalPosition += new Vector3(shift, 0);
-        figure.Transform.Angle += turn * 180 / MathF.PI;
-    }
 
     /// <summary>Off their feet, and leaning away from the blow.</summary>
     void Throw(IReadOnlyCollection<Figure> struck, Blow blow, float share)

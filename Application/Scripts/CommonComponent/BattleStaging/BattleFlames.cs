@@ -16,9 +16,13 @@ public sealed class BattleFlames : WorldDrawn
     /// <summary>Those behind the hero, and the low ones before the feet.</summary>
     static readonly Root[] _behind =
     [
-        new(new(-2.2f, .2f), 4.4f, .9f, -.3f), new(new(-1.2f, -.1f), 7.4f, 1.2f, 0), new(new(.4f, -.2f), 6.6f, 1.3f, .3f),
-        new(new(1.7f, 0), 10.4f, 1.4f, .8f), new(new(3.1f, .3f), 4.4f, .9f, 1.1f),
-    ], _before = [new(new(-2.3f, .7f), 2.7f, .8f, -.5f), new(new(-.3f, 1), 1.7f, .75f, .2f), new(new(2.1f, .8f), 3.4f, .85f, .6f)];
+        new(new(-3.2f, .1f), 5.6f, .8f, -.7f), new(new(-2.2f, .2f), 4.4f, .9f, -.3f), new(new(-1.2f, -.1f), 7.4f, 1.2f, 0),
+        new(new(.4f, -.2f), 6.6f, 1.3f, .3f), new(new(1.7f, 0), 10.4f, 1.4f, .8f), new(new(2.5f, .1f), 7.2f, 1, 1), new(new(3.4f, .3f), 4.4f, .9f, 1.1f),
+    ], _before =
+    [
+        new(new(-2.7f, .6f), 3, .85f, -.6f), new(new(-1.9f, .8f), 1.8f, .7f, -.1f), new(new(-.3f, 1), 1.5f, .7f, .2f),
+        new(new(1.9f, .9f), 2, .75f, .2f), new(new(2.7f, .7f), 3.6f, .9f, .7f),
+    ];
 
     [Field] bool _isBefore;
 

@@ -16,8 +16,8 @@ public static class BattleMotion
     /// <summary>From there its strength breaks out with a shout.</summary>
     public const string Surge = "surge";
 
-    /// <summary>Thrown back by that, and then small behind its arms.</summary>
-    public const string Quail = "quail";
+    /// <summary>Thrown back by that, and after it small behind its arms, or half risen against it.</summary>
+    public const string Quail = "quail", Cower = "cower", Dare = "dare";
 
     /// <summary>On one knee, with closed eyes at first.</summary>
     public const string Kneel = "kneel";
@@ -27,6 +27,9 @@ public static class BattleMotion
 
     /// <summary>With its last strength it raises the weapon against a blow.</summary>
     public const string Guard = "guard";
+
+    /// <summary>Thrown off its feet by the blow that ends the fight, and then with all limbs loose.</summary>
+    public const string Felled = "felled";
 
     /// <summary>Lies over another one: hair and cloth fly up.</summary>
     public const string Updraft = "updraft";

@@ -14,6 +14,9 @@ public sealed class ChargeRays : WorldDrawn
     /// <summary>In radians a second.</summary>
     const float Pace = .1f;
 
+    /// <summary>Its own colour would be brown on a dark violet ground.</summary>
+    const float Redder = 2.4f;
+
     StrokeMesh? _mesh;
     SKColor _inked;
 
@@ -28,7 +31,8 @@ public sealed class ChargeRays : WorldDrawn
         if (_mesh == null || _inked != Color.WithAlpha(255))
         {
             _mesh?.Dispose();
-            _mesh = new(_inked = Color.WithAlpha(255));
+            _inked = Color.WithAlpha(255);
+            _mesh = new(FlameInk.Hotter(_inked, 1.2f, Redder));
         }
         _mesh.Clear();
         var brush = new StrokeBrush(_mesh, 1, 0, 1);

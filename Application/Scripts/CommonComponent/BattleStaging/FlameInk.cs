@@ -7,10 +7,10 @@ static class FlameInk
 {
     public const int Length = 64, Row = 32, Layers = 3;
 
-    const float Edge = .12f, Root = .1f;
+    const float Edge = .34f, Root = .1f;
 
     /// <summary>From where on a tongue grows thin. Below it nothing shines through, which would make brown of fire and violet.</summary>
-    const float Thin = .7f;
+    const float Thin = .5f;
 
     public static SKShader Of(SKColor colour)
     {
@@ -32,7 +32,7 @@ static class FlameInk
     }
 
     /// <summary>Fire goes from red over yellow to white, and blue light over that of the sky.</summary>
-    static SKColor Hotter(SKColor colour, float ends, float middle) =>
+    public static SKColor Hotter(SKColor colour, float ends, float middle) =>
         new(Raised(colour.Red, ends), Raised(colour.Green, middle), Raised(colour.Blue, ends));
 
     static byte Raised(byte part, float power) => (byte)(255 * MathF.Pow(part / 255f, power));

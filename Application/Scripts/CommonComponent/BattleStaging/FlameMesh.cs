@@ -10,7 +10,7 @@ sealed class FlameMesh : IDisposable
     const float Belly = .28f;
 
     /// <summary>How high and how wide the hotter fire inside a tongue is, as shares of that.</summary>
-    static readonly (float High, float Wide)[] _layers = [(1, 1), (.66f, .66f), (.4f, .36f)];
+    static readonly (float High, float Wide)[] _layers = [(1, 1), (.78f, .7f), (.56f, .44f)];
 
     readonly List<SKPoint> _places = [], _texture = [];
     readonly List<ushort> _triangles = [];

@@ -13,7 +13,9 @@ public sealed class FloorCracks : WorldDrawn
     StrokeMesh? _mesh;
     SKColor _inked;
     double _start;
-    int _steps;
+
+    /// <summary>How often it has broken since it was whole.</summary>
+    public int Steps { get; private set; }
 
     public void Deepen(SKColor colour)
     {
@@ -23,13 +25,13 @@ public sealed class FloorCracks : WorldDrawn
             _mesh = new(_inked = colour);
         }
         (SortingOrder, _start) = (BelowFighters, Clock.UnscaledTime);
-        _steps++;
+        Steps++;
         Object.SetActive(true);
     }
 
     public void Mend()
     {
-        _steps = 0;
+        Steps = 0;
         Object.SetActive(false);
     }
 
@@ -37,10 +39,10 @@ public sealed class FloorCracks : WorldDrawn
 
     protected override void Draw(Pen pen)
     {
-        if (_mesh == null || _steps == 0) return;
+        if (_mesh == null || Steps == 0) return;
         var arrived = MathF.Min(1, (float)(Clock.UnscaledTime - _start) / Seconds);
         _mesh.Clear();
-        new StrokeBrush(_mesh, First + Farther * (_steps - 2 + arrived), 0, 1).Cracks(0);
+        new StrokeBrush(_mesh, First + Farther * (Steps - 2 + arrived), 0, 1).Cracks(0);
         _mesh.Draw(pen, 1);
     }
 

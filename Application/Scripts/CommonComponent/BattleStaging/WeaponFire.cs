@@ -6,8 +6,11 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>Fire that climbs from a hero's hand to the end of the weapon, in units of the small figures.</summary>
 public sealed class WeaponFire : WorldDrawn
 {
-    const int Tongues = 7;
-    const float Length = 4.2f, Height = 3.6f, Half = .72f, Lean = .8f, Flicker = 8;
+    const int Tongues = 4;
+    const float Length = 3.4f, Height = 5.8f, Half = 1.35f, Lean = .9f, Flicker = 8;
+
+    /// <summary>How much lower it is at the tip than at the hand, from where it grows as one fire.</summary>
+    const float Lower = .55f;
 
     /// <summary>So much of the weapon catches fire at a time.</summary>
     const float Front = .3f;
@@ -33,8 +36,8 @@ public sealed class WeaponFire : WorldDrawn
                 var along = i / (Tongues - 1f);
                 var size = Math.Clamp((Climbed * (1 + Front) - along) / Front, 0, 1);
                 var beat = time * Flicker + i * 2.1f;
-                var height = Height * (.4f + .6f * StrokeBrush.Chance(i + 5)) * (.85f + .15f * MathF.Sin(beat));
-                if (size > 0) mesh.Tongue(Way * new Vector2(1, -1) * (Length * along), height * size, Half * size, Lean, beat, layer);
+                var height = Height * (1 - Lower * along) * (.8f + .2f * StrokeBrush.Chance(i + 5)) * (.85f + .15f * MathF.Sin(beat));
+                if (size > 0) mesh.Tongue(Way * new Vector2(1, -1) * (Length * along), height * size, Half * (1 - Lower / 2 * along) * size, Lean, beat, layer);
             }
         mesh.Draw(pen, Color.Alpha);
     }

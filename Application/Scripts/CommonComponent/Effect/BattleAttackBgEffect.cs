@@ -12,7 +12,7 @@ public sealed class BattleAttackBgEffect : Component
     static readonly SKColor Night = new(0x0C, 0x08, 0x34);
 
     /// <summary>Its painted rays are still seen then.</summary>
-    const float Darkest = .93f;
+    const float Darkest = .8f;
 
     [Field] Figure _skeletonAnimation = null!;
 

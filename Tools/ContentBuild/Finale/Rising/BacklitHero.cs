@@ -4,8 +4,8 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// The hero from head to foot before a light, in two pictures side by side: one dark shape with a bright edge all round and eyes that glow as
-/// they look, and then, in the same pose, all colours. Both have their mirror image on the ground.
+/// The hero from head to foot before a light, in two pictures side by side: dark, with a bright edge all round, and then, in the same pose, all
+/// colours. Both have their mirror image on the ground.
 /// </summary>
 sealed class BacklitHero(WholeHero hero, Suit suit)
 {
@@ -36,7 +36,7 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         var edge = _light.Mix(Tone.White, .4f);
         c.Silhouette(figure, edge, 3.4f);
         c.Silhouette(figure, _dark, 0);
-        if (suit.Back == SuitBack.Butterfly) Wings(c, figure, suit.Shine.Mix(Tone.Hex("FF4A2A"), .36f));
+        if (suit.Back == SuitBack.Butterfly) Wings(c, figure);
         // light falls between the body and its wings
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         c.Layer(SKBlendMode.SrcOver, () =>
@@ -46,7 +46,8 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         });
         c.Silhouette(whole, _dark, 0);
         c.Silhouette(body, _dark, 0);
-        c.Aura(eyes, suit.Glow.Fade(.7f), 12);
+        Person(c, figure, whole);
+        foreach (var side in new[] { -1, 1 }) Lighting.Rim(c, whole, new(side, .3f), 8, edge);
         // pupils and lashes stay dark
         var (red, green, blue) = (suit.Glow.Red / 255f, suit.Glow.Green / 255f, suit.Glow.Blue / 255f);
         using var shining = SKColorFilter.CreateColorMatrix([red, 0, 0, 0, .1f, 0, green, 0, 0, .1f, 0, 0, blue, 0, .1f, .9f, 1.3f, .5f, 0, -.4f]);
@@ -54,11 +55,23 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         c.DrawImage(eyes, 0, 0, SKSamplingOptions.Default, paint);
     }
 
-    /// <summary>Wings are so thin that light shines through them, but for their veins.</summary>
-    static void Wings(SKCanvas c, SKImage figure, SKColor light)
+    /// <summary>Face, clothes and weapon are seen in the shade: it is somebody, and no hole in the light.</summary>
+    static void Person(SKCanvas c, SKImage figure, SKImage whole)
     {
-        var (red, green, blue) = (light.Red / 255f, light.Green / 255f, light.Blue / 255f);
-        using var thin = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, red, 0, 0, 0, 0, green, 0, 0, 0, 0, blue, .3f, .6f, .1f, 0, -.26f]);
+        using var shade = SKColorFilter.CreateColorMatrix([.25f, .04f, .03f, 0, .05f, .03f, .14f, .03f, 0, .015f, .04f, .05f, .23f, 0, .08f, 0, 0, 0, 1, 0]);
+        using var dim = new SKPaint { ColorFilter = shade };
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, dim);
+            c.DrawImage(whole, 0, 0, SKSamplingOptions.Default, within);
+        });
+    }
+
+    /// <summary>Wings are so thin that light shines through them, but for their veins.</summary>
+    static void Wings(SKCanvas c, SKImage figure)
+    {
+        using var thin = SKColorFilter.CreateColorMatrix([1.1f, 0, 0, 0, .12f, 0, 1.04f, 0, 0, .03f, 0, 0, .8f, 0, 0, .72f, 1.44f, .24f, 0, -.6f]);
         using var paint = new SKPaint { ColorFilter = thin };
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, paint);
     }

@@ -66,6 +66,7 @@ static class OwnWorld
     static GloryLight Paint(SKCanvas c, CardLook card, float scale, float depth, float dim, float clear = .25f)
     {
         var glory = Glory.Of(card, new(CardPainter.Width / 2f, Top + 200));
+        if (glory is DreamGlory dream) dream.HasMoon = false;
         var dusk = glory.Light.Dusk;
         using var scene = Picture.Draw((int)(Width * scale), (int)(Height * scale), sheet =>
         {

@@ -7,7 +7,8 @@ namespace Pelso.ContentBuild.Finale;
 /// <param name="Scale">pixels per unit of the head, on a picture as large as the stage</param>
 /// <param name="Eyes">their height on it</param>
 /// <param name="Thrusts">the weapon at us, with the head upright; the others have it as on the card</param>
-sealed record PosterShot(float Scale, float Eyes, bool Thrusts = false)
+/// <param name="Away">from the lens, in centimetres: from too near a broad weapon would hide half of the picture</param>
+sealed record PosterShot(float Scale, float Eyes, bool Thrusts = false, float Away = 95)
 {
     /// <summary>Of the head of whoever thrusts the weapon at us.</summary>
     public const string Thrust = "poster";
@@ -21,7 +22,7 @@ sealed record PosterShot(float Scale, float Eyes, bool Thrusts = false)
         Weapon.Pin => new(1.2f, 296, true),
         Weapon.Gauntlet => new(1.05f, 300),
         Weapon.Ruler => new(1, 250),
-        Weapon.Hammer => new(1.08f, 290, true),
+        Weapon.Hammer => new(1.08f, 290, true, 170),
         _ => new(1.08f, 290),
     };
 
@@ -36,7 +37,8 @@ sealed record PosterShot(float Scale, float Eyes, bool Thrusts = false)
     public static SKImage Paint(LookBook book, Studio studio, CardLook card, Func<Glory, Suit, Statue> pose, SKSizeI size, SKPoint face, float scale)
     {
         var glory = Glory.Of(card, default);
-        using var hero = new SculptPainter(book, studio, card, new NearStatue(pose(glory, book.Suit(card.Hero))), glory.Light, size, face, scale).Paint();
+        var suit = book.Suit(card.Hero);
+        using var hero = new SculptPainter(book, studio, card, new NearStatue(pose(glory, suit), Of(suit).Away), glory.Light, size, face, scale).Paint();
         using var vivid = FilmPrint.Vivid();
         using var print = new SKPaint { ColorFilter = vivid };
         return Picture.Draw(size.Width, size.Height, c => c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, print));

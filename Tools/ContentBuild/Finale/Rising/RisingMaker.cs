@@ -54,6 +54,8 @@ public sealed class RisingMaker : IMaker
             yield return new(PelsoPathGetter.GetProudTexturePath(who), suited + book.Face(ProudHero.Face, hero.Id).Source, () => prouds.Hero(card));
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
             yield return Film("Strike", () => strikes.Paint(card, weapon), inputs: $"{weapon}");
+            yield return Film("Through", () => HeroSwing.Passes(suit.Weapon) ? swings.Through(card) : strikes.Paint(card, weapon), HeroSwing.After,
+                $"{weapon}");
             yield return new(PelsoPathGetter.GetGazeTexturePath(who), hero.Source + suit + book.Face(OpeningEyes.Face).Source,
                 () => new OpeningEyes(book, hero, suit).Gaze());
             yield return new(PelsoPathGetter.GetLeavingTexturePath(who), poster + book.Face(FilmHero.Face, hero.Id).Source, () => swings.Leaving(card));
@@ -69,7 +71,7 @@ public sealed class RisingMaker : IMaker
                 Sign("SignTurned", .4f, 0), Sign("SignNear", .8f, 7),
                 Film("Dive", () => swings.Diving(card)), Film("Coiled", () => swings.Coiled(card)), Film("Heaved", () => swings.Heaved(card)),
                 Film("Unfolding", () => swings.Unfolding(card), HeroSwing.Delight),
-                Film("Asleep", () => SleepingHero.Paint(book, studio, card)), Film("Through", () => swings.Through(card), HeroSwing.After),
+                Film("Asleep", () => SleepingHero.Paint(book, studio, card)),
             ];
             foreach (var moment in moments.Where(moment => films.Contains(Path.GetFileNameWithoutExtension(moment.Path)))) yield return moment;
 

@@ -46,7 +46,7 @@ static class Signs
     {
         using var line = Curve.Open($"-16,-5! -6,-6 -5,-16!");
         foreach (var (color, width) in new[] { (Tone.White, 13f), (Tone.Red, 6.5f) })
-            for (var i = 0; i < 4; i++) c.Move(98, -70, () => c.Line(line, color, width), 1.2f, i * 90 + 8);
+            for (var i = 0; i < 4; i++) c.Move(160, -104, () => c.Line(line, color, width), 1.5f, i * 90 + 8);
     }
 
     static void Burst(SKCanvas c)

@@ -278,19 +278,19 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         });
     }
 
-    /// <summary>Bronze with a bevel on both edges, so that it is a wheel and no card.</summary>
+    /// <summary>Brass with a bevel on both edges, so that it is a wheel and no card.</summary>
     void Cog(SKCanvas c) => c.Move(-14, 142, () =>
     {
         const float open = 326;
         using var wheel = Cogs.Shape(432, 12);
         using var hole = Geo.Disc(0, 0, open);
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a hole");
-        var (bronze, shine, deep) = (Bronze.Metal.Base.Mix(Metal.Base, .3f), Tone.Hex("FFE2A0"), Tone.Hex("68384A"));
+        var (brass, shine, deep) = (Metal.Base, Tone.Hex("FFF0B8"), Tone.Hex("8E4624"));
         // as thick as a hand, which is seen from above on the left
         using var side = Enumerable.Range(0, 9).Select(i => ring.Moved(i * 2, i * 2.6f)).United();
         c.Rim(side, Shades.Of(deep).Line, 2);
-        c.Fill(side, new SKPoint(-190, -210), new SKPoint(190, 210), bronze.Mix(deep, .55f), deep);
-        Lathe.Fill(c, ring, default, shine.Mix(Tone.White, .4f), bronze, deep);
+        c.Fill(side, new SKPoint(-190, -210), new SKPoint(190, 210), brass.Mix(deep, .55f), deep);
+        Lathe.Fill(c, ring, default, shine.Mix(Tone.White, .4f), brass, deep);
         c.Inside(ring, () =>
         {
             // turned on a lathe

@@ -34,7 +34,9 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
                 // its end is of the night from which the sun rises
                 foreach (var (from, to, tone) in new[] { (.72f, .93f, Panel.Base), (.745f, .905f, Cloth.Base) })
                     using (var end = band.Slice(from, to, _ => -1, _ => 1)) c.Fill(end, tone);
-                foreach (var (along, across) in new[] { (.14f, .3f), (.28f, -.3f), (.4f, .42f), (.52f, -.3f), (.64f, .3f), (.825f, 0) })
+                // on a small scarf more than the one at its end would be stains
+                foreach (var (along, across) in new[] { (.825f, 0f), (.14f, .3f), (.28f, -.3f), (.4f, .42f), (.52f, -.3f), (.64f, .3f) }
+                    .Take(Frame.IsSmall ? 1 : 6))
                     Dawn(c, band.Point(along, across));
                 // what is printed lies in the same folds
                 using var veil = new SKPaint { Color = Tone.White.Fade(.5f) };
@@ -52,7 +54,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         c.Fill(sun, Tone.Hex("FFE06E"));
         using var core = Geo.Disc(at.X, at.Y, 13);
         c.Line(core, Colour.Shade, 4);
-        c.Fill(core, Panel.Base);
+        c.Fill(core, Tone.Hex("E8561A"));
     }
 
     /// <summary>Folds of unlike length run out from the knot; between them the cloth turns once to the light, and then away from it.</summary>

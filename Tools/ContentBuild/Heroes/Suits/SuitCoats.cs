@@ -202,7 +202,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         {
             var (left, right) = (-W - 12, -W * .1f);
             new Drapery($"{left},388 {right},398", $"{(left + tip.X) / 2},{(388 + tip.Y) / 2} {(right + inner.X) / 2},{(398 + inner.Y) / 2}",
-                $"{tip.X},{tip.Y} {inner.X},{inner.Y}", 10, 4, 2.4f, 3.6f) { Sign = Sun, SignSize = 1.6f, Sags = 0 }
+                $"{tip.X},{tip.Y} {inner.X},{inner.Y}", 10, 4, 2.4f, 3.6f) { Sign = Frame.IsSmall ? null : Sun, SignSize = 1.6f, Sags = 0 }
                 .Draw(c, Colour, Colour.Base.Mix(Cloth.Base, .6f), Lustre.Velvet, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .3f)], Panel.Base,
                     .024f);
         }, .9f);

@@ -112,9 +112,9 @@ sealed partial class SuitLegwear
                 break;
             case BootTrim.Spats:
                 // spats with a row of buttons
-                using (var spat = leg.Slice(.76f, 1, _ => -1.06f, _ => 1.06f)) Sew(c, spat, Panel, Calm, 2.4f);
-                for (var t = .8f; t < .99f; t += .055f) Stud(c, leg.Point(t, side * .5f).X, leg.Point(t, side * .5f).Y, 4);
-                Sew(c, cuff, Panel);
+                using (var spat = leg.Slice(.76f, 1, _ => -1.06f, _ => 1.06f)) Sew(c, spat, Panel, Metal.Base, 2.4f);
+                for (var t = .8f; t < .99f; t += .055f) Stud(c, leg.Point(t, side * .5f).X, leg.Point(t, side * .5f).Y, 5);
+                Sew(c, cuff, Colour, Metal.Base, 3);
                 break;
             case BootTrim.Cord:
                 for (var t = Top + .14f; t < .92f; t += .06f)

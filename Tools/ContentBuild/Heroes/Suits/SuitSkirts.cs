@@ -129,15 +129,12 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 Waving(34), 4, 2, 7, 3.6f, 7, 2, 4.6f) { Hips = .04f };
             gown.Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f, () =>
             {
-                foreach (var (nose, down, along, rise, half) in new[] { (.03f, .83f, .2f, -.07f, 27f), (.58f, .66f, .2f, -.04f, 26),
-                    (.92f, .85f, -.16f, -.03f, 20) })
-                {
-                    var (from, over, to) = (gown.At(nose, down), gown.At(nose + along * .5f, down + rise), gown.At(nose + along, down));
-                    new Koi(FormattableString.Invariant($"{from.X},{from.Y} {over.X},{over.Y} {to.X},{to.Y}"), half, along > 0 ? 1 : -1).Draw(c);
-                }
+                // so small they would be stains
+                if (Frame.IsSmall) return;
+                SurfHem.Draw(c, gown, Colour.Base.Mix(Tone.Night, .3f), Colour.Base.Mix(Glow, .45f), Tone.White);
                 // air rises from where the water breaks
-                foreach (var (across, down, size) in new[] { (.08f, .86f, 13f), (.15f, .74f, 8), (.24f, .84f, 10), (.2f, .58f, 6), (.4f, .8f, 8),
-                    (.52f, .78f, 13), (.58f, .62f, 7), (.7f, .82f, 9), (.76f, .66f, 11), (.88f, .84f, 14), (.9f, .7f, 7) })
+                foreach (var (across, down, size) in new[] { (.15f, .7f, 11f), (.2f, .58f, 7), (.52f, .7f, 13), (.58f, .6f, 8), (.76f, .64f, 11),
+                    (.9f, .7f, 9) })
                 {
                     using var bubble = Geo.Disc(gown.At(across, down).X, gown.At(across, down).Y, size);
                     c.Fill(bubble, Glow.Fade(.4f));
@@ -150,7 +147,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         OverHips(Hang("gownOver", 46.1f, "hips", new(0, 400), new(-H * .6f, 760), c => new Drapery($"{-W - 8},390 0,403 {W + 8},390",
             $"{-H - 62},560 0,600 {H + 50},490",
             $"{-H - 140},{Frame.Low(810)} {-H * .5f},{Frame.Low(800)} {H * .3f},{Frame.Low(680)} {H + 88},{Frame.Low(552)}",
-            Waving(20), 4, 2, 5, 2.6f, 4) { Hips = .05f, Sign = c => Surf(c, Colour.Base) }
+            Waving(20), 4, 2, 5, 2.6f, 4) { Hips = .05f, Sign = Frame.IsSmall ? null : c => Surf(c, Colour.Base) }
             .Draw(c, foam, Colour.Base, Lustre.Silk, [Colour.Base.Mix(Glow, .36f), Colour.Base.Mix(Glow, .7f), foam.Base.Mix(Tone.White, .3f)],
                 Tone.White, .045f), .5f));
     }
@@ -250,9 +247,19 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         SKColor[] lilac = [Boots.Base.Mix(Tone.Dusk, .1f), Colour.Base.Mix(Boots.Base, .4f), Colour.Base.Mix(Tone.White, .35f)];
         gown.Draw(c, Colour, Colour.Base.Mix(Tone.Dusk, .3f), Lustre.Silk, lilac, Tone.White, .08f, () =>
         {
-            foreach (var (across, down, size) in new[] { (.12f, .46f, 17f), (.3f, .62f, 21), (.46f, .34f, 15), (.6f, .64f, 20), (.8f, .44f, 18),
-                (.2f, .2f, 12), (.34f, .4f, 12), (.48f, .6f, 12), (.64f, .38f, 13), (.7f, .16f, 12), (.88f, .68f, 13) })
+            foreach (var (across, down, size) in new[] { (.12f, .22f, 18f), (.34f, .14f, 17), (.54f, .23f, 21), (.76f, .13f, 17), (.92f, .23f, 16) })
                 Stitch(c, gown.At(across, down).X, gown.At(across, down).Y, size);
+            // let in above the hem is the cloth of the nightcap
+            const int stripes = 15;
+            const float upper = .36f;
+            for (var i = 0; i < stripes; i++)
+            {
+                var (from, to) = ((float)i / stripes, (i + 1f) / stripes);
+                using var stripe = gown.Piece(upper, 1, _ => from, _ => to);
+                c.Fill(stripe, i % 2 == 0 ? Boots.Base : Tone.White);
+            }
+            foreach (var (high, tone) in new[] { (.034f, Metal.Line), (.022f, Metal.Base) })
+                using (var cord = gown.Piece(upper - high, upper + high, _ => 0, _ => 1)) c.Fill(cord, tone);
         });
         // short legs leave no room for a cloud in which one sits: it has become the hem
         if (Frame.IsSmall) Fluff(c, [.. new[] { -5, 5, -4, 4, -3, 3, -2, 2, -1, 1, 0 }.Select(i => (i * .2f * (H + 108), 718 - i * i * 2.2f, 36f))]);

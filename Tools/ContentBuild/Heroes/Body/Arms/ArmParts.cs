@@ -121,6 +121,14 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         if (far != null) puppet.Part("weaponFar", 3, puppet.On("shaft"), Held(far)).In("Weapon", 1);
     }
 
+    /// <summary>The ring by which the right hand holds a thing lies on the palm, and the fingers come through it.</summary>
+    public void Thread(Action<SKCanvas> ring)
+    {
+        foreach (var part in Placed("weaponRing", "R", .52f, puppet.On("shaft"), Held(ring))) part.In("Weapon", 1).In("HandR", (float)HandShape.Ring);
+        foreach (var fingers in Placed("ringFingersR", "R", .54f, Clenched(1, "R"), c => OnWrist(c, 1, () => hands.Clasp(c, HandShape.Ring)), Fine))
+            Approaching(fingers, 1, "R").In("HandR", (float)HandShape.Ring);
+    }
+
     /// <summary>What the thing in the right hand leaves in the air while it is swung, behind the whole figure unless told.</summary>
     public void Leave(Action<SKCanvas> trail, string name = Trail, float depth = 3)
     {
@@ -131,7 +139,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     /// <summary>A piece of the thing in the right hand that is seen only while the left arm is raised by some degrees.</summary>
     public void Span(string name, Action<SKCanvas> piece, float from, float to)
     {
-        foreach (var part in Placed("weapon" + name, "R", .4f, puppet.On("shaft"), Held(piece))) part.In("Weapon", 1).While("ArmL", from, to);
+        foreach (var part in Placed("weapon" + name, "R", -.15f, puppet.On("shaft"), Held(piece))) part.In("Weapon", 1).While("ArmL", from, to);
     }
 
     Action<SKCanvas> Held(Action<SKCanvas> paint)

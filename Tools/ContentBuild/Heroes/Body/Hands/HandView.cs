@@ -54,9 +54,10 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
 
     public static bool IsClosed(HandShape shape) => shape is HandShape.Fist or HandShape.Haft or HandShape.Pinch or HandShape.Ring;
 
-    /// <summary>The thumb lies on what it holds. A phone is narrow enough for the longer fingers to come round it.</summary>
+    /// <summary>The thumb lies on what it holds, and all fingers lie on a ring. A phone is narrow enough for the longer fingers to come round it.</summary>
     static Func<int, int, bool>? BeforeThing(HandShape shape) => shape switch
     {
+        HandShape.Ring => static (digit, bone) => digit > 1 || digit == 1 && bone > 0,
         HandShape.Carry or HandShape.Tips => static (digit, _) => digit == 1,
         HandShape.Phone => static (digit, bone) => digit == 1 || digit is > 1 and < 5 && bone > 0,
         _ => null,

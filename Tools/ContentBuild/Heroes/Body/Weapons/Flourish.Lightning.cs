@@ -10,10 +10,10 @@ sealed partial class Flourish
     /// <summary>It leaps from the tail over his head to the claws on the paws of a cat, and shoots out between them.</summary>
     void Lightning(SKCanvas c)
     {
-        foreach (var fork in new[] { "226,132 268,172 252,198 300,250", "306,2 334,44 314,62 338,116", "196,84 150,62 148,86 96,66" }) Flash(c, fork, 10);
-        Flash(c, "96,196 226,132 196,84 306,2 240,-40 318,-122 254,-168 292,-250 240,-282 240,-372", 24);
-        foreach (var (x, y, turn, size) in new[] { (168f, -16f, -110f, 1.4f), (322, -46, -104, 1.3f), (326, -196, -84, 1.1f),
-            (204, -222, -80, 1) })
+        foreach (var fork in new[] { "214,108 166,80 174,58 122,36", "318,-160 348,-204 328,-212 350,-258" })
+            Flash(c, fork, 11);
+        Flash(c, "96,196 268,128 214,108 336,-6 270,-14 318,-160 262,-158 284,-280 246,-272 242,-345", 34);
+        foreach (var (x, y, turn, size) in new[] { (168f, -16f, -110f, 1.4f), (250, -80, -104, .9f), (239, -167, -80, .8f) })
             c.Move(x, y, () =>
             {
                 using var paw = PawPrints.Paw;
@@ -31,13 +31,13 @@ sealed partial class Flourish
             }, turn: turn);
     }
 
-    /// <summary>A flash runs out in a point, and has sharp corners, within which a white one lies.</summary>
+    /// <summary>A flash is strong where it begins and runs out as thin as a hair; it has sharp corners, within which a white one lies.</summary>
     static void Flash(SKCanvas c, string corners, float half)
     {
         var way = Curve.Points(corners);
         using var whole = Bolt(1);
         c.Soft(whole, Gold.Base.Fade(.7f), 10);
-        c.Line(whole, _spark, half * .14f + 3);
+        c.Line(whole, _spark, 3.4f);
         c.Fill(whole, Gold.Shade);
         foreach (var (wide, tone) in new[] { (.76f, Gold.Base), (.52f, Gold.Light), (.3f, Tone.White) })
             using (var within = Bolt(wide)) c.Fill(within, tone);
@@ -52,7 +52,7 @@ sealed partial class Flourish
                 var across = (came - goes).Unit();
                 if (i == 0 || across.Length < .1f) across = new(-goes.Y, goes.X);
                 if (across.X * -goes.Y + across.Y * goes.X < 0) across = across.Times(-1);
-                var left = i == 0 ? .5f : 1 - (float)i / (way.Length - 1);
+                var left = i == 0 ? .5f : MathF.Pow(1 - (float)i / (way.Length - 1), 1.5f);
                 return across.Times(half * wide * left * 1.3f);
             })];
             using var b = new SKPathBuilder();

@@ -12,11 +12,7 @@ sealed partial class Flourish
         var band = new Ribbon([.. Enumerable.Range(0, 19).Select(static i => Spiral(radius, from + (to - from) * i / 18))],
             Ribbon.Widths(0, 26, 40, 44, 36, 20, 0));
         DrawnLight.Draw(c, band, jade);
-        foreach (var (along, full, size) in new[] { (.26f, 1f, 25f), (.43f, .62f, 24), (.59f, .3f, 20), (.73f, .1f, 14) })
-        {
-            var at = band.Point(along, 0);
-            c.Move(at.X, at.Y, () => Phase(c, size, full, jade.Line));
-        }
+        foreach (var (along, full) in new[] { (.27f, 1f), (.44f, .62f), (.6f, .3f), (.74f, .1f) }) Phase(c, band, along, full, jade);
         foreach (var (turn, off, size, spin) in new[] { (-34f, 66f, 1.1f, 10f), (-62, -62, .8f, 40), (-84, 70, 1.2f, 70), (-118, -54, .9f, 20),
             (-136, 62, .95f, 50), (-166, 52, .7f, 0) })
         {
@@ -25,16 +21,27 @@ sealed partial class Flourish
         }
     }
 
-    /// <summary>A moon of gold, as much of it lit as there is of the month.</summary>
-    static void Phase(SKCanvas c, float radius, float lit, SKColor night)
+    /// <summary>A moon of gold let into the band, as much of it lit as there is of the month.</summary>
+    static void Phase(SKCanvas c, Ribbon band, float along, float lit, Shades tone)
     {
-        using var disc = Geo.Disc(0, 0, radius);
-        using var shade = Geo.Disc(radius * 2 * lit, radius * .5f * lit, radius);
-        using var moon = lit < 1 ? disc.Op(shade, SKPathOp.Difference) : Geo.Disc(0, 0, radius);
-        c.Line(disc, night, 5);
-        c.Fill(disc, night.Mix(Tone.Dusk, .4f));
-        c.Fill(moon, Tone.Hex("FFF6C4"), Tone.Hex("FFC94A"));
-        c.Crescent(moon, new(-3, -3), Tone.Hex("F0972A"));
+        const float wide = .6f;
+        var radius = wide * SKPoint.Distance(band.Point(along, -1), band.Point(along, 1)) / 2 / band.Length;
+        using var disc = Disc(0);
+        using var shade = Disc(-2 * lit);
+        using var moon = lit < 1 ? disc.Op(shade, SKPathOp.Difference) : Disc(0);
+        c.Fill(disc, tone.Shade.Mix(tone.Line, .5f));
+        c.Fill(moon, Tone.Hex("FFE88A"));
+        // it lies in the same shade as the jade round it
+        using var deep = band.Slice(0, 1, _ => .12f * band.DarkEdge, _ => band.DarkEdge);
+        c.Inside(moon, () => c.Fill(deep, Tone.Hex("F6C456")));
+        c.Rim(disc, tone.Line, 2);
+
+        SKPath Disc(float aside) => Curve.Poly([.. Enumerable.Range(0, 32).SelectMany(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 16);
+            var at = band.Point(along + radius * (cos + aside), wide * sin);
+            return new[] { at.X, at.Y };
+        })]);
     }
 
     /// <summary>The lamp pours out its light, from which tongues lick, and panes of its coloured glass fly along.</summary>

@@ -122,12 +122,10 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         using var fire = Curve.Closed($@"-14,66! -35,81 -56,96 -74,126 -83,172! -64,150 -53,152! -58,170 -77,194 -91,230 -93,289! -72,256 -54,248! -53,269
             -62,295 -58,330 -32,380! -34,346 -24,322! -10,338 2,364 20,386! 14,344 24,306 26,271! 50,291! 58,246 48,211 40,194! 62,209! 59,163 42,112 14,66!");
         c.Soft(fire, Fire.Base.Fade(.6f), 10);
-        c.Fill(fire, Tone.Hex("D8380E"));
-        Blaze(c, Fire with { Shade = Tone.Hex("F0581A"), Base = Tone.Hex("FF7420"), Light = Tone.Hex("FF8A22") },
-            ("-16,74 -50,108 -68,140 -78,166", 19), ("-20,120 -60,180 -82,224 -91,280", 24), ("-10,170 -44,250 -54,320 -36,370", 27),
-            ("0,210 -2,290 4,340 17,378", 18), ("16,80 44,130 50,170 58,202", 17), ("12,140 48,200 54,240 49,284", 16));
-        Blaze(c, Fire with { Shade = Tone.Hex("FF9E22"), Base = Tone.Hex("FFC236") }, ("-20,84 -52,104 -70,136 -78,164", 13),
-            ("-22,130 -56,176 -76,214 -87,268", 18), ("-14,190 -34,250 -48,306 -37,360", 20), ("16,90 44,130 56,192", 11), ("12,160 42,206 50,234 45,276", 12));
+        c.Line(fire, Tone.Hex("A82A0C"), 5);
+        // the hotter it is, the nearer it keeps to the blade
+        foreach (var (far, tone) in new[] { (1f, "F2541A"), (.87f, "FF8A1E"), (.73f, "FFC02E"), (.58f, "FFF2A0") })
+            c.Move(0, 150 * (1 - far), () => c.Fill(fire, Tone.Hex(tone)), far);
         foreach (var (x, y, radius) in new[] { (-118f, 234f, 8f), (-120, 306, 9), (-142, 272, 5), (-86, 344, 6), (-106, 168, 6) })
             using (var spark = Geo.Star(x, y, radius * 1.3f, 4, .4f)) c.Fill(spark, Fire.Base.Mix(Fire.Light, radius / 14));
     }
@@ -287,19 +285,19 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     /// <summary>The wave that the tips push before them, with the checks of the finish in it.</summary>
     void Rush(SKCanvas c)
     {
-        const int checks = 26;
+        const int checks = 42;
         var air = Solid("34BCF2", "B4F2FF", "1C84D0", "12407E");
-        foreach (var (x, from, to, wide) in new[] { (-70f, -214f, -430f, 10f), (-146, -190, -470, 13), (70, -262, -470, 8) })
-            DrawnLight.Draw(c, new Ribbon([new(x, from), new(x, (from + to) / 2), new(x, to)], Ribbon.Widths(0, wide, wide * .7f, 0)), air);
+        foreach (var (x, from, to, wide) in new[] { (-40f, -190f, -560f, 6f), (-118, -250, -600, 5), (-196, -150, -470, 6) })
+            DrawnLight.Draw(c, new Ribbon([new(x, from), new(x, (from + to) / 2), new(x, to)], Ribbon.Widths(0, wide, wide * .6f, 0)), air);
         // as before the bow of a ship
         var wave = new Ribbon(Curve.Points("196,18 212,130 168,246 88,314 0,332 -82,306 -142,226 -180,100 -218,-50 -234,-230 -214,-430"),
-            Ribbon.Widths(0, 24, 35, 39, 40, 40, 38, 34, 26, 15, 0));
+            Ribbon.Widths(0, 13, 20, 22, 23, 23, 22, 19, 15, 8, 0));
         DrawnLight.Draw(c, wave, air);
         for (var i = 0; i < checks; i++)
             for (var row = 0; row < 2; row++)
             {
-                var (from, across) = (.08f + .8f * i / checks, wave.DarkEdge * (.42f + .25f * row));
-                using var check = wave.Slice(from, from + .8f / checks, _ => across, _ => across + wave.DarkEdge * .25f);
+                var (from, across) = (.08f + .74f * i / checks, wave.DarkEdge * (.1f + .42f * row));
+                using var check = wave.Slice(from, from + .74f / checks, _ => across, _ => across + wave.DarkEdge * .42f);
                 c.Fill(check, (i + row) % 2 == 0 ? air.Line : Tone.White);
             }
         Sparks(c, Air, (250, 196, 17), (262, 60, 12), (-206, 268, 15), (-276, 120, 13), (-290, -130, 16), (120, -350, 13));

@@ -26,6 +26,9 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>What of it lies behind the arm.</summary>
     public Action<SKCanvas>? Far => Suit.Weapon switch { Weapon.Claw => _claw.Opening, Weapon.Gauntlet => _gauntlet.Opening, _ => null };
 
+    /// <summary>The ring of it that goes round the fingers.</summary>
+    public Action<SKCanvas>? Threaded => Suit.Weapon == Weapon.Shears ? c => c.Move(FingerRing, 0, () => Ring(c, 0, 32, 10)) : null;
+
     /// <summary>The string of a bow and the arrow on it, as far as the other hand has drawn them; at 0 the arrow has left.</summary>
     public void String(SKCanvas c, float nock)
     {
@@ -112,7 +115,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Shears(SKCanvas c) => c.Move(FingerRing - Apart, 0, () => Cutter(c));
 
     /// <summary>Where the middle of the ring is through which the fingers go, and how far it is from the pivot.</summary>
-    const float FingerRing = -27, Apart = 36;
+    const float FingerRing = -14, Apart = 36;
 
     void Cutter(SKCanvas c)
     {
@@ -210,7 +213,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Pin(SKCanvas c)
     {
         Rod(c, -30, 34, 6);
-        Crystal(c, 17, 25, 300);
+        WingBlade(c);
         using (var bead = Geo.Disc(0, -40, 11))
         {
             c.Rim(bead, Colour.Line, 2.4f);
@@ -238,6 +241,24 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             }
         }
         Forge(c, $"0,18! 5,28 4,58 0,76! -4,58 -5,28");
+    }
+
+    /// <summary>The blade is a wing that has not opened yet: panes of light between dark veins, and white spots on its rim.</summary>
+    void WingBlade(SKCanvas c)
+    {
+        using var blade = Curve.Closed($"-16,56! 16,56! 19,116 33,200! 0,322! -27,210! -19,124");
+        Edge(c, blade, 4);
+        c.Fill(blade, new SKPoint(0, 56), new SKPoint(0, 322), Tone.Hex("FFA01E"), Tone.Hex("FFD23E"), Tone.Hex("FFF0A0"));
+        c.Inside(blade, () =>
+        {
+            using (var bright = Curve.Poly(0, 40, -40, 40, -40, 330, 0, 330)) c.Fill(bright, Tone.White.Fade(.5f));
+            foreach (var (from, to) in new[] { (96, 128), (142, 176), (190, 226) })
+                foreach (var side in new[] { -1, 1 }) c.Stroke($"0,{from} {side * 9},{from + 6} {side * 24},{to}", 3.4f, Suit.Panel, .1f);
+            c.Stroke($"0,56 0,180 0,310", 4.4f, Suit.Panel, .1f);
+            c.Line(blade, Suit.Panel, 11);
+        });
+        foreach (var (x, y) in new[] { (-18, 130), (-21, 168), (-20, 224), (-11, 266), (18, 130), (24, 170), (23, 218), (12, 264) })
+            c.Spot(x, y, 2, 2, Tone.White, .8f);
     }
 
     void Wand(SKCanvas c)

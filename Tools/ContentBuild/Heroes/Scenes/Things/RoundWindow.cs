@@ -13,6 +13,8 @@ static class RoundWindow
         Paper(c);
         foreach (var side in new[] { -1, 1 }) Board(c, new(side * Wall - 14, -400, side * Wall + 14, Foot), wood);
         Board(c, new(-400, Foot, 400, Foot + 17), wood);
+        // the wall ends at a post, beside which one looks into the office
+        Board(c, new(-440, -400, -390, 400), wood);
         using var frame = Geo.Disc(0, 0, Radius + 22);
         c.Throw(frame, 9, 14);
         c.Part(frame, wood, 3, .6f);

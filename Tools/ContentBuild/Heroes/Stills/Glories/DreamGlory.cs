@@ -13,6 +13,9 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Halo => .08f;
     public override int Dust => 0;
 
+    /// <summary>It would outshine whoever stands before this sky in the films.</summary>
+    public bool HasMoon { get; set; } = true;
+
     public override void Behind(SKCanvas c)
     {
         Sky(c, "080826", "1A1460", "4A2E9A", "8A4AB0");
@@ -20,7 +23,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the way of milk
         Stream(c, "-80,250 200,180 420,60 700,-60", Tone.Hex("7A5AE0"), 90, 120, 100, 70);
         for (var i = 0; i < 9; i++) c.Sparkle(Dice.Next(Width), Dice.Next(760), 10 + Dice.Next(16));
-        c.Move(420, 420, () => Crescent(c), turn: -66);
+        if (HasMoon) c.Move(420, 420, () => Crescent(c), turn: -66);
         foreach (var (x, y, r, turn) in new[] { (60f, 120f, 30f, -12f), (250, 60, 26, -6), (690, 84, 34, 14), (800, 270, 92, 10),
             (905, 440, 30, 4), (905, 90, 40, -14) })
             Lantern(c, x, y, r, turn);

@@ -17,10 +17,10 @@ public sealed class ResearchBattleSpineEnemyView : Component
     const double Falling = .12, Sliding = .4, Running = .12, Returning = .1;
 
     /// <summary>From where the blow lets it fall, and where it touches the ground, seen from where it will stand.</summary>
-    static readonly Vector2 High = new(-2.6f, 2.6f), Down = new(-1.9f, 0);
+    static readonly Vector2 High = new(-1.8f, 3.4f), Down = new(-.3f, 0);
 
-    /// <summary>How high the hero's blow then throws it on its way.</summary>
-    const float Tossed = 1.3f;
+    /// <summary>How high the ground then throws it.</summary>
+    const float Tossed = .7f;
 
     /// <summary>How large it is over whom it strikes, and from when on its motion has the claws there.</summary>
     const float Looming = 1.45f, Lunging = .3f;

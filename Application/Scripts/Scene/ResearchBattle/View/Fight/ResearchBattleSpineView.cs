@@ -17,7 +17,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     const float Calming = .16f;
 
-    /// <summary>When in the blow the weapon lies on the enemy: so a hero comes out of the film.</summary>
+    /// <summary>When in the blow the weapon has gone through: so a hero comes out of the film.</summary>
     const float Landed = 2.28f;
 
     /// <summary>How far to the right a leap brings a weapon at least. Whoever strikes from afar has not leapt, and would stand beside the picture.</summary>
@@ -27,8 +27,9 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     /// <summary>So long one sees what the film's blow has done.</summary>
     const double Aftermath = .7;
 
-    /// <summary>From the enemy's place to the hero it strikes back at, and how high its claw meets that one: below the face.</summary>
-    const float Reach = 5, Belt = .8f;
+    /// <summary>From the enemy's place to the hero it strikes back at, and where its claw meets that one: beside the body, below the face.</summary>
+    const float Reach = 3;
+    static readonly Vector2 Belt = new(2, .7f);
 
     /// <summary>Its claw lies on the chest of whom it strikes.</summary>
     const int OverHero = 1;
@@ -99,7 +100,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         foreach (var part in arrival.GetComponentsInChildren<SpriteRenderer>(true)) Pixels.Prepare(part.Sprite!.Texture);
     }
 
-    /// <summary>The film's last blow ends here, on the enemy.</summary>
+    /// <summary>The film's last blow ends here, with the enemy on the ground.</summary>
     public void Arrive()
     {
         arrival.SetActive(true);
@@ -152,7 +153,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         var nearer = StagingMoves.Zoom(Transform, position + Beside, scale * Nearer, Closing, FollowWithBackground, skipCancellationToken);
         await Task.WhenAll(nearer, enemy.Pounce(new(-Reach, 0), skipCancellationToken));
         skeletonAnimation.Play(BattleMotion.DamageIn, false);
-        _blow.Suffer(Waiting + new Vector2(0, Belt), [skeletonAnimation, enemy.Figure], [skeletonAnimation], true, Flight);
+        _blow.Suffer(Waiting + Belt, [skeletonAnimation, enemy.Figure], [skeletonAnimation], true, Flight);
         await Frames.Delay(Stricken, skipCancellationToken);
         var recovery = skeletonAnimation.Play(BattleMotion.DamageOut, false)!;
         await Task.WhenAll(StepBack(Closing), enemy.Return(skipCancellationToken));

@@ -41,7 +41,7 @@ public sealed partial class StandardBattleIngameView : ViewBase, IStandardBattle
         _charaView.ActionBackgroundLight = _backgroundView.SetLight;
         _charaView.FuncTaskPlayDamage = _charaEffectFrontView.TaskPlayDamage;
         (_charaView.ActionStruck, _charaView.ActionOutlived) = (_charaEffectFrontView.StrikeEnemyGauge, _charaEffectFrontView.ShowRestOfEnemyGauge);
-        (_charaView.ActionStriker, _charaEffectFrontView.FuncHeroColour) = (_charaEffectFrontView.SetDamageColour, _charaView.ColourAt);
+        (_charaView.ActionStriker, _charaEffectFrontView.FuncHeroColour) = (_charaEffectFrontView.AwaitDamage, _charaView.ColourAt);
 
         (_charaEffectFrontView.ActionCovering, _charaEffectFrontView.ActionCovered) = (_charaView.HoldEnemy, _charaView.LetLead);
         _mainView.SetInGameChaostoneGainEffect(_charaView.PlayGainEffect);

@@ -25,6 +25,7 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     readonly JointGain _joint = new();
     StandardBattleIngameChaostone _stones = null!;
     int _sum;
+    float _force = 1;
     bool _isEnemyGaugeWait = true;
 
     /// <summary>A cut-in is about to cover the stage.</summary>
@@ -90,7 +91,12 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
         _gain.Show(_sum, Gold, !isFirst);
     }
 
-    public void SetDamageColour(CharaPosition position) => _damage.SetColor(FuncHeroColour(position).Mix(SKColors.White, Brightness));
+    /// <param name="force">1 for a usual blow</param>
+    public void AwaitDamage(CharaPosition position, float force)
+    {
+        _damage.SetColor(FuncHeroColour(position).Mix(SKColors.White, Brightness));
+        _force = force;
+    }
 
     public Task BattleSkillGainAction(SkillTarget skillTarget, CancellationToken token) => _battleSkill.GainEffect(skillTarget, token);
     public void StrikeEnemyGauge() => _enemyGauge.Strike();
@@ -114,7 +120,7 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     public async Task TaskPlayDamage(int value, bool isFinish, CancellationToken token)
     {
         if (isFinish) _damage.SetColor(Gold);
-        _damage.SetValue(value, isFinish, _stones.GetStrength(value));
+        _damage.SetValue(value, isFinish, _stones.GetStrength(value) * _force);
         _enemyGauge.Decrease(isFinish);
         _totalDamage.Add(value);
         if (isFinish) await Frames.Delay(UntilLastNumber, token, unscaled: true);

@@ -29,14 +29,17 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const double StepSeconds = .08;
     const float Inwards = 1.6f;
 
+    /// <summary>Where it half rises instead, so that its claw does not reach behind the hero, and how fast it goes there.</summary>
+    const float Apart = -1.2f, Shifting = 9;
+
     /// <summary>How far and how fast it shivers then, how soon less, and what stays of it.</summary>
     const float Shiver = .22f, Shivers = 46, Calming = 3.4f, Faintest = .2f;
 
     /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
-    const float DrawnBack = 1.2f, ClawReach = 9.6f;
+    const float DrawnBack = 1.2f, ClawReach = 10.4f;
 
     /// <summary>From where it struck to behind the one whom it has beaten.</summary>
-    static readonly Vector2 Looming = new(.3f, 2.2f);
+    static readonly Vector2 Looming = new(-1, 2.2f);
 
     /// <summary>The claw comes before the hero's chest, until it has thrown him up.</summary>
     const int OverHeroes = 12;
@@ -97,6 +100,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     readonly Cancellation _lighting = new();
 
+    /// <summary>It has half risen against the hero who burns before it.</summary>
+    bool _isDaring;
+
     /// <summary>A last blow has put out its light, for good or not.</summary>
     public bool IsOut { get; private set; }
 
@@ -146,12 +152,20 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         }, Object.Token);
     }
 
-    /// <summary>The hero's strength throws it back and breaks the floor under it; then it ducks behind its claws.</summary>
+    /// <summary>The hero's strength throws it back and breaks the floor under it; then it ducks behind its claws, or every other time dares to rise
+    /// once more.</summary>
     /// <param name="force">the colour of what it feels</param>
     public void Quail(SKColor force)
     {
         _cracks.Deepen(force);
-        SetAnimation(BattleMotion.Quail + BattleMotion.Invert, false);
+        _isDaring = false;
+        StagingMoves.Frighten(Figure, true);
+        SetAnimation(BattleMotion.Quail + BattleMotion.Invert, () =>
+        {
+            _isDaring = _cracks.Steps % 2 > 0;
+            StagingMoves.Frighten(Figure, !_isDaring);
+            SetAnimation((_isDaring ? BattleMotion.Dare : BattleMotion.Cower) + BattleMotion.Invert, false);
+        });
     }
 
     /// <summary>It trembles before the drawn weapon until that strikes.</summary>
@@ -161,11 +175,12 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         try
         {
             await StagingMoves.Over(StepSeconds, share => Figure.Transform.LocalPosition = new(Inwards * share, 0, 0), token);
-            for (; ; await Frames.Next(token))
+            for (var inwards = Inwards; ; await Frames.Next(token))
             {
+                inwards = float.Lerp(inwards, _isDaring ? Apart : Inwards, 1 - MathF.Exp(-Shifting * Clock.Delta));
                 var time = (float)(Clock.UnscaledTime - start);
                 var shiver = Faintest + (1 - Faintest) * MathF.Exp(-time * Calming);
-                Figure.Transform.LocalPosition = new(Inwards + Shiver * shiver * MathF.Sin(time * Shivers), 0, 0);
+                Figure.Transform.LocalPosition = new(inwards + Shiver * shiver * MathF.Sin(time * Shivers), 0, 0);
             }
         }
         finally
@@ -215,6 +230,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         LookOn(0);
         LeaveFire();
+        StagingMoves.Frighten(Figure, true);
         SetInitMotion();
         (TransformCharactor.LocalScale, Figure.Transform.Angle) = (Vector3.One, 0);
     }
@@ -224,6 +240,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public async Task FlyOff(CancellationToken framing, CancellationToken token)
     {
         var before = TransformCharactor.LocalScale.X;
+        Reel(true);
         if (!IsWin) GoOut(token).Forget("seems beaten");
         await Grow(before, before * Distant, FlightSeconds);
         await Frames.Delay(Dazed, token);
@@ -356,6 +373,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         _rim.Object.SetActive(true);
         _chill.Hide();
         _cracks.Mend();
+        _isDaring = false;
     }
 
     Task TaskStand(Vector2 stance, float size, double seconds, CancellationToken token)

@@ -39,16 +39,19 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>How large the hero is who leaps at the enemy for the last blow, and who deals it.</summary>
     const float Aloft = 1.05f, Towering = 1.3f;
 
+    /// <summary>How high above its shadow it then is, and how far it bends towards the enemy.</summary>
+    const float Height = .8f, Dive = 9;
+
     /// <summary>
     /// The moments of the motion at which it begins, with the weapon drawn back, brings the camera near and sets out; at which it has thrown the enemy
     /// up; at which the hero is then in the air, the last blow falls and the way back begins.
     /// </summary>
     const float DrawsAt = .2f, NearsAt = .45f, SetsOutAt = .7f, SwingsAt = .78f, StrikesAt = .9f, StruckOnceAt = 1.04f;
-    const float LeapsAt = 1.6f, FallsAt = 2.19f, StepsBackAt = 2.72f, SteppedBackAt = 2.99f;
+    const float LeapsAt = 1.74f, FallsAt = 2.19f, StepsBackAt = 2.72f, SteppedBackAt = 2.99f;
 
     /// <summary>Between these it stays in the air, so many times longer than the motion does.</summary>
     const float HangsFrom = 2, HangsUntil = 2.07f;
-    const int Longer = 4;
+    const int Longer = 1;
 
     /// <summary>In the motion of drawing it back, the moment at which it has come there.</summary>
     const float WoundAt = .16f;
@@ -131,6 +134,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         SetEdge(true);
         await Frames.Until(() => play.Time >= FallsAt || play.IsReplaced, token);
         Offset = Reach;
+        Soar(0);
         Grow(towering);
         await Frames.Until(() => play.Time >= StepsBackAt || play.IsReplaced, token);
         SetEdge(false);
@@ -151,8 +155,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         {
             Grow(float.Lerp(1, size, share));
             Offset = Reach - Stance * (Size - 1);
+            Soar(share);
         }, token);
     }
+
+    void Soar(float share) => (Figure.Transform.LocalPosition, Figure.Transform.Angle) = (new(0, Height * share, 0), Dive * share);
 
     async Task DrawBack(RigPlay attack, CancellationToken token)
     {
@@ -228,10 +235,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
 
         async Task Burst(CancellationToken token)
         {
-            for (; ; )
+            for (var isHigh = false; ; isHigh = !isHigh)
             {
                 await Frames.Delay(SurgeSeconds, token, unscaled: true);
-                SetAnimation(BattleMotion.Surge, false);
+                SetAnimation(isHigh ? BattleMotion.Brace : BattleMotion.Surge, false);
                 _aura.Play(Fire(_colour));
                 ActionSurge();
             }

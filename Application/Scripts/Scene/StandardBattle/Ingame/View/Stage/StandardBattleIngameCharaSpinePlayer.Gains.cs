@@ -73,7 +73,13 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     public override void LookOn(double seconds, double after = 0)
     {
         base.LookOn(seconds, after);
-        if (seconds <= 0) return;
+        if (seconds > 0) BurnOut(after, Object.Token).Forget("strength of who is not seen");
+    }
+
+    /// <summary>It burns as long as one sees it.</summary>
+    async Task BurnOut(double after, CancellationToken token)
+    {
+        if (after > 0) await Frames.Delay(after, token, unscaled: true);
         _aura.Hide();
         foreach (var sparks in _particleEffects) sparks.Object.SetActive(false);
     }

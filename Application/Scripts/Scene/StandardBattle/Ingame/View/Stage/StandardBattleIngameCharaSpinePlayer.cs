@@ -13,9 +13,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const double STANGING_ATTACK_MOVE_TIME = .35, STANGING_ATTACK_BACK_TIME = .25, STANGING_SUMMARIZE_MOVE_TIME = 2;
     const string BackStep = "01_Btlmtn_008_BackStep", FrontStep = "01_Btlmtn_010_FrontStep";
 
-    /// <summary>The motion of who has lost, and the moments at which its knee is on the ground and it looks up.</summary>
+    /// <summary>The motion of who has lost, and the moments at which its knee is on the ground and at which the result comes; a little later it
+    /// looks up.</summary>
     const string Lost = "01_Btlmtn_012_ResultLose";
-    const float Down = .5f, Up = 1.4f;
+    const float Down = .5f, Bowed = 1.5f;
 
     static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0);
 
@@ -33,6 +34,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     /// <summary>So long a beaten hero is seen under the blow, before that takes the suit.</summary>
     const double Struck = .55;
+
+    /// <summary>How far that blow hurls it for good, and how long it slides.</summary>
+    static readonly Vector2 Hurled = new(3.4f, 0);
+    const double HurledSeconds = .8;
 
     /// <summary>How high the middle of a hero is.</summary>
     const float Waist = 3.4f;
@@ -135,8 +140,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     {
         if (!IsWin)
         {
-            SetAnimation(BattleMotion.DamageIn, false);
+            SetAnimation(BattleMotion.Felled, false);
             _tatters.Play(_colour);
+            var from = Stance;
+            // fast at first, and slower and slower
+            StagingMoves.Over(HurledSeconds, share => Stance = from + Hurled * MathF.Pow(share, .4f), token).Forget("out of reach of the claw");
             await Frames.Delay(Struck, token);
         }
         // The light lies on the floor, round the middle of who has been thrown over.
@@ -187,8 +195,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         {
             var play = SetAnimation(key + "_In", () => SetAnimation(key + "_Loop", true));
             if (IsWin) return;
-            // It went down when it lost the suit, and has looked up since.
-            play.Seek(Up);
+            // It went down when it lost the suit.
+            play.Seek(Bowed);
             Figure.Player?.Blinks = false;
         }
     }
@@ -233,6 +241,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         else if (isFinish) Grow(1);
         else AwaitFinish(kneels: false);
         Offset = Vector2.Zero;
+        Soar(0);
         foreach (var sparks in _particleEffects) sparks.Object.SetActive(false);
         if (isFinish) EndBlaze();
         _aura.Hide();

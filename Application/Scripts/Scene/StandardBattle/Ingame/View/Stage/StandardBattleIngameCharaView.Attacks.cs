@@ -29,14 +29,19 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>A blow at all enemies, from the middle of the first.</summary>
     static readonly Framing BlowAtAll = new(new(1.5f, 1.6f), .4f, ReelSeconds);
 
+    /// <summary>The same for the hardest one, after which the one who leads comes, and how much farther it throws.</summary>
+    static readonly Framing HardestBlow = new(new(2, 1.7f), .74f, ReelSeconds);
+    const float Outdoing = 1.7f;
+
     /// <summary>How far the last blow hurls the enemy: from the middle of the stage, in pixels.</summary>
     static readonly Framing AfterLeap = new(new(-20, -20), 0, 1.3);
 
     /// <summary>A supporter, whole above the stones.</summary>
     static readonly FaceToFace SupporterComes = new(Share: .62f, Height: 5.4f, Nearness: .74f);
 
-    /// <summary>So much of the reach of a long weapon the enemy comes towards it.</summary>
-    const float Drawn = .7f;
+    /// <summary>So much of the reach of a long weapon the enemy comes towards it, and by how much farther off both are seen, so that its point is clear
+    /// of the face.</summary>
+    const float Drawn = .15f, Aloof = .36f;
 
     /// <summary>Each supporter strikes harder than the one before, and the last one hardest.</summary>
     const float Harder = .25f, Heavy = 1.6f;
@@ -111,7 +116,7 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var enemy in _activeEnemies.Except([_activeMainEnemey])) enemy.LookOn(ReelSeconds);
         _activeMainEnemey.Stance = new(range * Drawn, 0);
         var hero = _activeMainPlayer.GetStrikingPosition() + player.Stance * player.Size;
-        _lens.Cut(OnStage(SupporterComes.MiddleOf(PlaceOf(_activeMainEnemey), hero, player.Size)), SupporterComes.Nearness);
+        _lens.Cut(OnStage(SupporterComes.MiddleOf(PlaceOf(_activeMainEnemey), hero, player.Size)), SupporterComes.Nearness - (range > 0 ? Aloof : 0));
     }
 
     void ShowStage(float alpha)
@@ -143,10 +148,11 @@ public sealed partial class StandardBattleIngameCharaView
         if (_cancellationToken.IsCancellationRequested) return;
         if (type != EventEffectType.None)
         {
-            LandBlow(position, damage, type == EventEffectType.Explosion);
-            ActionStruck();
+            var isLast = type == EventEffectType.Explosion;
+            LandBlow(position, damage, isLast);
+            if (isLast || !_isMainEnemyOnly) ActionStruck();
         }
-        ActionStriker(position);
+        ActionStriker(position, _force);
         if (type == EventEffectType.Explosion)
         {
             _activeMainEnemey.PlayEffectAnimation(type);
@@ -168,8 +174,8 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>The enemy comes to itself after the last one.</summary>
     public Action ActionOutlived { get; set; } = null!;
 
-    /// <summary>Is told whose damage comes next.</summary>
-    public Action<CharaPosition> ActionStriker { get; set; } = null!;
+    /// <summary>Is told whose damage comes next, and how hard that one strikes.</summary>
+    public Action<CharaPosition, float> ActionStriker { get; set; } = null!;
 
     public SKColor ColourOf(CChara hero) => _blow.ColourOf((int)hero);
     public SKColor ColourAt(CharaPosition position) => _blow.ColourOf(HeroAt(position));
@@ -239,7 +245,8 @@ public sealed partial class StandardBattleIngameCharaView
     void LandBlow(CharaPosition position, int damage, bool isLast)
     {
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
-        var seconds = _isMainEnemyOnly || _force >= Heavy ? ReelSeconds : UntilNext;
+        var isHardest = !_isMainEnemyOnly && _force >= Heavy;
+        var seconds = _isMainEnemyOnly || isHardest ? ReelSeconds : UntilNext;
         Light(position, seconds);
         _cracks++;
         // the end of the close-up
@@ -254,9 +261,9 @@ public sealed partial class StandardBattleIngameCharaView
         var hero = HeroAt(position);
         if (!_isMainEnemyOnly)
         {
-            var range = _blow.RangeOf(hero);
-            _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + BlowAtAll.Beside + new Vector2(range / 2, 0)),
-                BlowAtAll.Seconds, range > 0 ? 0 : BlowAtAll.Nearness);
+            var (range, shot) = (_blow.RangeOf(hero), isHardest ? HardestBlow : BlowAtAll);
+            _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + shot.Beside + new Vector2(range / 2, 0)),
+                shot.Seconds, range > 0 ? 0 : shot.Nearness);
         }
         else if (!isLast)
             _lens.Cut(BesideEnemy(MiddleOfEnemy + BlowBeforeLast.Beside), Evenly(BlowBeforeLast.Nearness));
@@ -269,6 +276,7 @@ public sealed partial class StandardBattleIngameCharaView
         var way = !_isMainEnemyOnly ? _blow.WayOf(hero)
             : !isLast ? StrikeWay.Rising with { Force = Sweeping }
             : _isWin ? StrikeWay.Breaking : StrikeWay.Last;
+        if (isHardest) way = way with { Push = way.Push * Outdoing };
         var wound = _isMainEnemyOnly && !isLast ? BelowMask : MiddleOfEnemy;
         _blow.Land(PlaceOf(_activeMainEnemey) + wound, hero,
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],

@@ -17,7 +17,7 @@ public sealed partial class StandardBattleIngameCharaView
     const float InPicture = .6f;
 
     /// <summary>That blow, the fall after it, and the enemy that then towers behind the kneeling hero: from where the blow met that one.</summary>
-    static readonly Framing Struck = new(new(-1.2f, 1.7f), 1.05f, .56), Falling = new(new(-2, -.5f), .3f, .85), Beaten = new(new(-3.6f, 3.1f), .84f, 1.75);
+    static readonly Framing Struck = new(new(.2f, 1.7f), .95f, .56), Falling = new(new(2.4f, -.5f), .2f, .85), Beaten = new(new(-3.2f, 2.8f), .62f, 1.75);
 
     /// <summary>So long nothing happens after that.</summary>
     const double LoomingSeconds = .5;
@@ -25,7 +25,8 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>How much brighter what is left of a weapon's light is than its hero's colour.</summary>
     const float Glimmer = .16f;
 
-    static readonly Vector2 AtChest = new(0, .8f);
+    /// <summary>From the hero's heart to where the claw meets it, beside the face.</summary>
+    static readonly Vector2 Claw = new(-1.2f, .2f);
 
     /// <summary>When the camera has made room for the damage.</summary>
     public Action ActionResultDamageDisplay { get; set; } = null!;
@@ -40,7 +41,7 @@ public sealed partial class StandardBattleIngameCharaView
             var heart = HeartOf(_activeMainPlayer);
             _lens.LeanIn(OnStage(heart + Falling.Beside), Falling.Seconds, Falling.Nearness);
             _lens.Jolt(OnStage(heart + Struck.Beside), Struck.Seconds, Struck.Nearness);
-            _blow.Suffer(heart + AtChest, [.. heroes, _activeMainEnemey.Figure], heroes, isClaw: true, farther: InPicture, isLast: true);
+            _blow.Suffer(heart + Claw, [.. heroes, _activeMainEnemey.Figure], heroes, isClaw: true, farther: InPicture, isLast: true);
             Come(OnStage(heart + Beaten.Beside)).Forget("camera");
         }
         await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingTransformCancel(token)));
