@@ -22,7 +22,7 @@ sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look with
     {
         var ankle = Hips.Origin + _view.Way(9, -26, 42);
         body.Leg(1, ankle, _view.Way(.62f, .3f, 1), _view.Way(.1f, 0, 1));
-        body.Leg(-1, Hips.Origin + _view.Way(-21, -30, -15), _view.Way(.4f, -.6f, 1), _view.Way(-.5f, -.9f, .1f));
+        body.Leg(-1, Hips.Origin + _view.Way(-25, -31, -14), _view.Way(-.2f, -.6f, 1), _view.Way(-.1f, -1, .5f));
         var knot = ankle + _view.Way(-.5f, 1.2f, 9.4f);
         clay.Ball(_lace, _view with { Origin = knot }, 1.3f, 1.1f, 1);
         foreach (var side in new[] { -1, 1 })

@@ -1,6 +1,6 @@
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Wool that is knitted in ropes with ribs between them, drawn in softer tones of its own colour, so that no line cuts it up.</summary>
+/// <summary>Wool that is knitted in ropes with ribs between them.</summary>
 sealed class CableKnit(Stuff wool)
 {
     /// <summary>From one rib to the next, and of half a rope.</summary>
@@ -11,8 +11,8 @@ sealed class CableKnit(Stuff wool)
 
     const float Twist = 4;
 
-    readonly Stuff _deep = Stuff.On(wool, wool.Colour.Mix(Shades.Of(wool.Colour).Shade, wool.Pale > .4f ? .5f : .65f)),
-        _high = Stuff.On(wool, wool.Colour.Mix(Shades.Of(wool.Colour).Light, .5f));
+    /// <summary>On white wool lines would be scratches.</summary>
+    readonly bool _isPlain = MathF.Min(wool.Base.X, MathF.Min(wool.Base.Y, wool.Base.Z)) > .9f;
 
     /// <summary>What a place of it shows.</summary>
     /// <param name="across">from the middle, in centimetres</param>
@@ -20,11 +20,12 @@ sealed class CableKnit(Stuff wool)
     /// <param name="aside">how far from the middle there are ropes</param>
     public Stuff At(float across, float along, float aside)
     {
+        if (_isPlain) return wool;
         var rope = MathF.Abs(across) > aside ? 0 : MathF.Round(across / Apart);
         var off = across - rope * Apart;
-        if (MathF.Abs(across) > aside || MathF.Abs(off) > Rib - .2f) return MathF.Abs(MathF.IEEERemainder(across, Rib)) < .2f ? _deep : wool;
+        if (MathF.Abs(across) > aside || MathF.Abs(off) > Rib - .2f) return MathF.Abs(MathF.IEEERemainder(across, Rib)) < .2f ? wool.Fold : wool;
         // ropes on both sides of the middle one turn towards it
         var turn = (along + 400) / Twist - .5f * MathF.Sin(off / Rib * MathF.PI / 2) * (rope < 0 ? -1 : 1);
-        return (turn - MathF.Floor(turn)) switch { < .12f => _deep, > .3f and < .62f => _high, _ => wool };
+        return (turn - MathF.Floor(turn)) switch { < .12f => wool.Fold, > .3f and < .62f => wool.Ridge, _ => wool };
     }
 }
