@@ -5,10 +5,16 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Haru wears them against flies, and pushes them up as soon as he stands still. The roofs of his town are mirrored in them.</summary>
 static class RacingShades
 {
-    static readonly Shades _frame = Shades.Of(Tone.Hex("FBFAFF"));
+    static readonly Shades _frame = Shades.Of(Tone.Hex("FBFAFF")), _strap = Shades.Of(Tone.Hex("FF5C93"));
 
     public static void Draw(SKCanvas c) => c.Move(0, -106, () =>
     {
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var strap = Curve.Closed($"{side * 80},-16! {side * 104},-10 {side * 126},2! {side * 124},24! {side * 102},14 {side * 80},10!");
+            c.Throw(strap, 3, 8);
+            c.Part(strap, _strap, 2.4f, .4f);
+        }
         using var frame = Curve.Closed($@"0,-32! 46,-34 90,-19! 93,6 72,30 38,35 13,26! 0,13! -13,26! -38,35 -72,30 -93,6 -90,-19! -46,-34");
         c.Throw(frame, 5, 15);
         c.Part(frame, _frame, 3, 1);
