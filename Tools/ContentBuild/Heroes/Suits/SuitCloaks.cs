@@ -252,7 +252,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         Hang(name, depth, "chest", new(0, 180), new(aside, Frame.Low(1070)), c => cloth.Draw(c, night, Tone.Hex("F0A83C"), Lustre.Silk, dusk, Metal.Base,
             .014f, () =>
         {
-            Panes(c, cloth, 7, 9, .09f);
+            Panes(c, cloth, 4, 5, .17f);
             foreach (var (across, down, size) in stars)
             {
                 using var star = Geo.Star(cloth.At(across, down).X, cloth.At(across, down).Y, size, 4, .34f);
