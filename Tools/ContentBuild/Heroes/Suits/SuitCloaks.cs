@@ -79,20 +79,16 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         }
     }
 
-    /// <summary>A captain's cloak over one shoulder, with the sea along its hem. The wind shows its dark lining.</summary>
+    /// <summary>A captain's cloak over one shoulder. The sea wind shows its dark lining.</summary>
     void BoatCloak()
     {
         var (low, lining) = (Frame.Low(960), Shades.Of(Cloth.Base.Mix(Tone.Ink, .25f)));
         Hang("boatCloak", 6, "chest", new(-60, 180), new(-S - 60, low), c => new Drapery($"{-S + 10},176 {S * .5f},158", $"{-S - 110},560 {-S * .16f},520",
             $"{-S - 330},{low - 190} {-S - 190},{low - 50} {-S * .9f},{low - 10} {-S * .34f},{low - 110}", 20, 5, 2, 4, 1.6f)
             .Draw(c, lining, Colour.Shade, Lustre.Silk, trim: Metal.Base, border: .018f), .5f);
-        Hang("boatCloakOver", 51, "chest", new(-S, 190), new(-S - 200, 860), c =>
-        {
-            var cloak = new Drapery($"{-S * .78f},150 {-S * .9f},158 {-S - 12},196", $"{-S - 34},470 {-S - 106},496 {-S - 176},470",
-                $"{-S - 150},{low - 170} {-S - 260},{low - 104} {-S - 366},{low - 142}", 20, 5, 2, 3.4f);
-            cloak.Draw(c, Colour, lining.Base, Lustre.Velvet, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .2f)], Metal.Base, .022f,
-                () => WaveHem.Draw(c, cloak, Cloth.Base, Tone.Hex("3C8CE0"), Metal.Base));
-        }, .6f);
+        Hang("boatCloakOver", 51, "chest", new(-S, 190), new(-S - 200, 860), c => new Drapery($"{-S * .78f},150 {-S * .9f},158 {-S - 12},196",
+            $"{-S - 34},470 {-S - 106},496 {-S - 176},470", $"{-S - 150},{low - 170} {-S - 260},{low - 104} {-S - 366},{low - 142}", 20, 5, 2, 3.4f)
+            .Draw(c, Colour, lining.Base, Lustre.Velvet, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .2f)], Metal.Base, .022f), .6f);
     }
 
     /// <summary>A cat's tail that ends in lightning.</summary>
