@@ -34,10 +34,11 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
                 // its end is of the night from which the sun rises
                 foreach (var (from, to, tone) in new[] { (.72f, .93f, Panel.Base), (.745f, .905f, Cloth.Base) })
                     using (var end = band.Slice(from, to, _ => -1, _ => 1)) c.Fill(end, tone);
-                // on a small scarf more than the one at its end would be stains
-                foreach (var (along, across) in new[] { (.825f, 0f), (.14f, .3f), (.28f, -.3f), (.4f, .42f), (.52f, -.3f), (.64f, .3f) }
-                    .Take(Frame.IsSmall ? 1 : 6))
-                    Dawn(c, band.Point(along, across));
+                if (!Frame.IsSmall)
+                    foreach (var (along, across) in new[] { (.2f, .25f), (.38f, -.2f), (.56f, .2f) })
+                        using (var sun = Geo.Star(band.Point(along, across).X, band.Point(along, across).Y, 38, 12, .62f))
+                            c.Fill(sun, Colour.Base.Mix(Tone.Hex("FFD25A"), .5f));
+                Dawn(c, band.Point(.825f, 0));
                 // what is printed lies in the same folds
                 using var veil = new SKPaint { Color = Tone.White.Fade(.5f) };
                 c.SaveLayer(veil);
