@@ -1,5 +1,3 @@
-using Pelso.ContentBuild.Brushes;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Diamonds woven into hanging cloth like the panes of a leaded window: they lie in its folds, and gather towards the hem.</summary>
