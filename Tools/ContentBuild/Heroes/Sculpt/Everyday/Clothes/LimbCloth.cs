@@ -89,8 +89,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         Stuff Look(Vector3 at) => IsPrinted(at) || ReferenceEquals(Patterned(at), fabrics.SleeveTrim) ? fabrics.SleeveTrim : folded(at);
 
         // the armhole would cut them
-        bool IsPrinted(Vector3 at) => at.X > .13f && wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,
-            cloth.Left(at.X / share), left => Sculpture.Between(rings, cloth.Before(left)).Wide * MathF.Tau);
+        bool IsPrinted(Vector3 at) => at.X > .13f && wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots or PrintKind.Sparks
+            && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y, cloth.Left(at.X / share), left => Sculpture.Between(rings, cloth.Before(left)).Wide * MathF.Tau);
     }
 
     readonly Dictionary<int, Action> _cuffs = [];
