@@ -24,8 +24,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const float Leapt = 7;
     static readonly Vector2 Ahead = new(2.6f, 0);
 
-    /// <summary>So long the weapon stays on the enemy, and so long one then sees what the film's blow has done.</summary>
-    const double Contact = .2, Aftermath = .7;
+    /// <summary>So long the weapon stays on the enemy.</summary>
+    const double Contact = .2;
 
     /// <summary>From the enemy's place to the hero it strikes back at, and where its claw meets that one: beside the body, below the face.</summary>
     const float Reach = 3;
@@ -126,7 +126,6 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         // with the weapon raised, which would else lie across the enemy
         skeletonAnimation.Play(BattleMotion.PoseLoop, true, fade: Calming);
         _blow.PreparePicture();
-        await Frames.Delay(Aftermath - moveTime, skip);
         await TaskPause(() => ActionProgress(ProgressStatus.StartCutin), skip);
         await TaskCounterattack();
         await TaskPause(() => ActionProgress(ProgressStatus.WaitNext), skip);
