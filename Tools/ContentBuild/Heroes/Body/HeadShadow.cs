@@ -10,7 +10,7 @@ static class HeadShadow
     static readonly float[] _shade = [1, -.04f, -.17f, 0, 0, .01f, .72f, .05f, 0, 0, -.05f, 0, .96f, 0, 0, 0, 0, 0, 1, 0];
 
     static readonly string[] _forms =
-        ["body", "top", "jacket", "coat", "frock", "collar", "hoodFront", "sailor", "armhole", "strap", "cape", "blanketFront", "towel"];
+        ["body", "top", "jacket", "coat", "frock", "collar", "hoodFront", "sailor", "armhole", "strap", "cape", "blanketFront", "towel", "scarf"];
 
     public static bool Covers(string part, float depth) => depth is >= 16 and < 76 && _forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
 

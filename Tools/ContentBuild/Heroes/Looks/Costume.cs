@@ -7,7 +7,7 @@ enum TopKind { Tee, Shirt, Turtleneck, Hoodie, Wrap, Knit, Tank, Sailor }
 enum JacketKind { None, Vest, Rib, Lapel, Hood, Stand, Shawl }
 enum SleeveKind { None, Short, Rolled, Long, Wide }
 enum BottomKind { Trousers, Slim, Joggers, Cargo, Skirt, Flared, Tartan, LongSkirt, Shorts, Overall }
-enum PrintKind { None, Star, Stripes, Bolt, Pulse, Bands, Check, Dots, Blossoms, Fish, Cogs }
+enum PrintKind { None, Star, Stripes, Bolt, Pulse, Bands, Check, Dots, Blossoms, Fish, Cogs, Sparks }
 /// <summary>What makes a large skirt or a pair of trousers its owner's.</summary>
 enum Motif { None, Waves, Curtain, Pleats, Pulse, Check, Knees, Rivets, Patches, Braid, Turnups, Stars, Compass, Pockets, Moons }
 enum ShoeKind { Sneaker, Boxing, Boot, Buckled, Buttoned, Loafer, Slipper }
@@ -29,7 +29,7 @@ enum Trim
     None = 0, KneePad = 1, Plaster = 2, ThighStrap = 4, Warmers = 8, OddSocks = 16, Tablet = 32, Tassel = 64, Bandana = 128, Tools = 256, Ribbons = 512,
     Scarf = 1024, Headphones = 2048, Clipboard = 4096, Spanner = 8192, Pillow = 16384, Lamp = 32768, Lens = 65536, Fan = 131072,
     Champion = 262144, Galley = 524288, Goggles = 1048576, Feathers = 2097152, Constellation = 4194304, StarPins = 8388608,
-    Shades = 16777216, Belt = 33554432,
+    Shades = 16777216, Belt = 33554432, Lamb = 67108864, Obi = 134217728, Cable = 268435456, Cloud = 536870912,
 }
 
 /// <summary>The one large thing that only this hero has.</summary>

@@ -13,6 +13,7 @@ static class GardenPieces
         ["bird"] = Bird, ["meadow"] = Meadow, ["daisies"] = Daisies, ["blades"] = Blades, ["bench"] = Bench,
         ["winding"] = Winding, ["nest"] = Nest, ["frog"] = WetGarden.Frog, ["pot"] = Pot, ["reserved"] = Reserved, ["cosmos"] = Cosmos.Draw, ["lawn"] = Lawn,
         ["rainbow"] = Rainbow.Draw, ["wheel"] = FerrisWheel.Draw, ["windmill"] = Windmill.Draw,
+        ["fountain"] = Fountain.Draw,
     };
 
     /// <summary>A bough that hangs into the picture from 0, 0 towards the right and down.</summary>

@@ -289,7 +289,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             using var band = Curve.Closed($"-104,-4! -60,9 0,13 60,8 104,-6! 102,-34! 60,-20 0,-15 -60,-19 -102,-32!");
             Sew(c, band, Shades.Of(Tone.Hex("F0A83C")), Metal.Light, 3);
         });
-        c.Facets([new(-58, -46), new(-40, -12), new(-58, 22), new(-76, -12)], Stone.Base, .44f, 3);
+        Jewel(c, 16, -4, .74f);
     }, 1.14f, -4);
 
     void Nightcap()

@@ -226,7 +226,9 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         c.Part(shape, cloth, 3.4f, 0);
         c.Inside(shape, () =>
         {
+            Line(c, l);
             c.Hanging(shape, cloth, mirrored, (64, $"270,{l * .94f} 138,{l * .5f} 10,{l * .02f}"), (44, $"330,{l * .92f} 186,{l * .46f} 40,{l * .04f}"));
+            c.Trace($"24,-8! 84,{l * .13f} 156,{l * .35f} 214,{l * .56f} 262,{l * .75f} 350,{l * .94f}!", lining.Base, 9);
             c.Edge(shape, cloth);
         });
         using var turned = Curve.Closed($@"-14,{l * .06f}! 58,{l * .24f} 112,{l * .44f} 156,{l * .62f} 208,{l * .78f} 350,{l * .94f}! 242,{l * .96f}
@@ -234,5 +236,16 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         c.Throw(turned);
         c.Part(turned, lining, 2.8f, 0);
         c.Inside(turned, () => c.Hanging(turned, lining, mirrored, (50, $"230,{l * .98f} 100,{l * .6f} 10,{l * .14f}")));
+    }
+
+    /// <summary>The last tram's way through the city is embroidered on it, with its stops.</summary>
+    static void Line(SKCanvas c, float l)
+    {
+        c.Trace($"36,{l * .02f}! 62,{l * .16f}! 108,{l * .29f}! 128,{l * .42f}! 182,{l * .56f}! 206,{l * .7f}! 270,{l * .85f}!", Tone.Hex("FF6FA8"), 8);
+        foreach (var (x, y) in new[] { (62f, .16f), (118f, .355f), (182, .56f), (238, .775f) })
+        {
+            using var stop = Geo.Disc(x, l * y, 9.5f);
+            c.Part(stop, Shades.Of(Tone.White), 4, 0);
+        }
     }
 }

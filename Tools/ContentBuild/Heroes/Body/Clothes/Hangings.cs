@@ -13,6 +13,8 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         if (wear.Has(Trim.Bandana)) Hang("bandana", 46, -frame.Hip + 10, 452, 600, Bandana);
         if (wear.Has(Trim.Tassel)) Hang("tassel", 47, -frame.Waist * .45f, 392, 600, Tassel);
         if (wear.Has(Trim.Ribbons)) Hang("ribbons", 47, frame.Waist * .8f, 398, 680, Ribbons);
+        if (wear.Has(Trim.Cable)) Hang("cable", 47, -frame.Hip * .8f, 432, 560, new CableCoil(_accent).Draw);
+        if (wear.Has(Trim.Cloud)) Hang("cloud", 47, frame.Hip * CloudPurse.Side, CloudPurse.Top, 560, CloudPurse.Draw);
         if (wear.Has(Trim.Scarf)) Scarf();
         if (wear.Has(Trim.Tools)) Hang("tools", 47, frame.Hip - 10, 456, 530, Tools);
     }

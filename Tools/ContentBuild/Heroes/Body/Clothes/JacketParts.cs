@@ -178,6 +178,8 @@ sealed partial class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk
         }
         if (jacket.Kind == JacketKind.Vest && jacket.Has(JacketDetail.Pockets))
             c.Inside(shape, () => BreastPocket.Draw(c, tone, side * (Gap + frame.Chest) / 2, 296, light));
+        if (wear.Has(Trim.Clipboard) && side < 0 && IsLong(jacket))
+            c.Inside(shape, () => PenPocket.Draw(c, tone, accent, side * frame.Chest * .66f, 290));
         if (jacket.Has(JacketDetail.Woollen)) Buttons(c, tone, side, jacket.Has(JacketDetail.Waisted));
         if (IsLong(jacket))
         {

@@ -30,7 +30,7 @@ static class Prints
     /// <param name="end">from where down there are no more of these</param>
     public static void AllOver(SKCanvas c, PrintKind print, SKColor color, float half = 0, float end = float.MaxValue)
     {
-        if (print is not (PrintKind.Check or PrintKind.Dots or PrintKind.Blossoms or PrintKind.Fish or PrintKind.Cogs)) return;
+        if (print is not (PrintKind.Check or PrintKind.Dots or PrintKind.Blossoms or PrintKind.Fish or PrintKind.Cogs or PrintKind.Sparks)) return;
         var (box, pitch) = (c.LocalClipBounds, print is PrintKind.Check or PrintKind.Dots ? 36 : 58);
         var (columns, rows) = (Steps(box.Left, box.Right), Steps(box.Top, box.Bottom));
         if (print == PrintKind.Check)
@@ -60,11 +60,19 @@ static class Prints
                         case PrintKind.Dots: Fill(c, Geo.Disc(0, 0, 4.5f), color); break;
                         case PrintKind.Fish: WovenThings.Fish(c, color); break;
                         case PrintKind.Cogs: WovenThings.Cog(c, color); break;
+                        case PrintKind.Sparks: WovenThings.Spark(c, color); break;
                         default: Blossom(c, color); break;
                     }
-                }, (row + column) % 3 == 0 ? .65f : 1, print == PrintKind.Fish ? (row & 1) * 180 - 24 : row * 31 + column * 47);
+                }, (row + column) % 3 == 0 ? .65f : 1, Turn(print, row, column));
                 c.Restore();
             }
+
+        static float Turn(PrintKind print, int row, int column) => print switch
+        {
+            PrintKind.Fish => (row & 1) * 180 - 24,
+            PrintKind.Sparks => (row & 1) * 40 - 20,
+            _ => row * 31 + column * 47,
+        };
 
         IEnumerable<int> Steps(float from, float to) => Enumerable.Range((int)MathF.Floor(from / pitch) - 1, (int)((to - from) / pitch) + 3);
     }

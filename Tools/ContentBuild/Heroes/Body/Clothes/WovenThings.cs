@@ -25,6 +25,12 @@ static class WovenThings
             c.Move(0, 0, () => c.Trace($"0,-13! 0,-20!", color, 6.4f), turn: i * 360f / teeth);
     }
 
+    public static void Spark(SKCanvas c, SKColor color)
+    {
+        using var spark = Curve.Poly(5, -20, -13, 4, -2, 4, -6, 21, 13, -5, 2, -5);
+        c.Fill(spark, color);
+    }
+
     /// <summary>Knitted in a row round the chest, and closed off by a narrow band.</summary>
     public static void Flakes(SKCanvas c, float y, SKColor color)
     {

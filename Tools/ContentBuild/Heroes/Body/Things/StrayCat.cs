@@ -11,7 +11,7 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 
     public void Add()
     {
-        const float size = 1.36f;
+        const float size = 1.26f;
         var place = Frame.Down(frame.ArmJoint(-1), -1, Frame.UpperArm + Frame.Forearm * 1.06f);
         var (x, y) = (place.X, place.Y - 56);
         puppet.Node("cat", "foreL", place.X, place.Y);

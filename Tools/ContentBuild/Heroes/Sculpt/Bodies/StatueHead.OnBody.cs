@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 sealed partial class StatueHead
 {
-    static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F6D0CA"), Scenic = Tone.Hex("F0C2BF"), Fallen = Tone.Hex("D49CAA"),
+    static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F6D0CA"), Scenic = Tone.Hex("F0C2BF"), Fallen = Tone.Hex("E09C9E"),
         Below = Tone.Hex("D2B4C3"), Throat = Tone.Hex("C8808E"), Deep = Tone.Hex("F2DAD8"), Hollow = Tone.Hex("F4D0C8").Fade(.55f), Lid = Tone.Hex("AA9AD6");
 
     SKMatrix Leaning => SKMatrix.CreateRotationDegrees(card.Turn);

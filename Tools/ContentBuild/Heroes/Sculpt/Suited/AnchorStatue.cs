@@ -24,7 +24,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         _bright = Stuff.Of("A09CCC", Finish.Metal) with { Kind = SeaIron.Kind },
         _top = Stuff.Of("726CA8", Finish.Leather) with { Kind = SeaIron.Kind },
         _lit = Stuff.Of("B4ACE4", Finish.Leather, .25f) with { Kind = SeaIron.Kind },
-        _deep = Stuff.Of("342E5C", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: pose.Hurls ? .34f : .42f) with { Kind = "trousers" },
+        _deep = Stuff.Of("342E5C", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: pose.Hurls ? .62f : .42f) with { Kind = "trousers" },
         _wood = Stuff.Of("E0A468", glow: .35f),
         // wet planks are as blue as the wave
         _plank = Stuff.Of("8E96C8", glow: .35f), _seam = Stuff.Of("4A4684"),
@@ -102,7 +102,6 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
         if (isBeforeHim)
         {
-            Breeches(clay, body.Group, knee, pose.Hips.At(-8, -2, 0));
             // its boot is turned over below the knee
             var (shin, calf) = (ankle - knee, (pose.Hips.Origin - knee).Unit());
             clay.Sleeve(Place.Along(knee + shin * .16f + calf, -shin, Vector3.UnitZ), StatueWear.Trimmed(_boot, _gold, 1), 5.4f,
@@ -114,21 +113,6 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         var bend = (knee - ankle).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * .6f;
         Guard(clay, Place.Along(knee - bend.Unit() * 1.5f, bend, ankle - knee));
     }
-
-    /// <summary>They are wide, and gathered where the boot begins; the knee comes at us, and is nearer than the hip.</summary>
-    void Breeches(Sculpture clay, int group, Vector3 knee, Vector3 hip)
-    {
-        var thigh = knee - hip;
-        Ring On(float along, float round) => new(hip + thigh * along, round);
-        clay.Tube(_gathered.Drawn(at => MathF.Abs(at.Y - .5f) is var off && off < .02f ? _gold : off < .05f ? _cloth : _white), Vector3.UnitY,
-            [On(.1f, 9), On(.3f, 11), On(.5f, 11.6f), On(.7f, 11.4f), On(.86f, 10.4f), On(1, 8.4f), On(1.06f, 5)], (t, turn) => _gathered.High(t, turn),
-            group, 120, 80);
-    }
-
-    /// <summary>Those of wide trousers, from where the knee gathers them.</summary>
-    static readonly Creases _gathered = new(1.6f, new(new(.97f, .27f), new(.5f, .24f), .06f, 1.2f), new(new(.97f, .34f), new(.4f, .34f), .07f, 1.3f),
-        new(new(.97f, .42f), new(.56f, .44f), .06f, 1.2f), new(new(.95f, .16f), new(.6f, .12f), .05f, 1.1f),
-        new(new(.08f, .44f), new(.46f, .32f), .09f, 1.2f), new(new(.08f, .36f), new(.34f, .24f), .07f, 1.1f));
 
     void Epaulette(Sculpture clay, StatueBody body, int side)
     {
@@ -148,12 +132,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     }
 
     /// <summary>The stripes of his rank run round it.</summary>
-    Stuff Sleeve(Vector3 at) => IsSewn(at) ? _thread : at.X is > .71f and < .722f or > .735f and < .747f ? _gold : at.X < .76f ? _cloth
-        : at.X < .785f ? _gold : _plate;
-
-    /// <summary>The sea breaks round the shoulders of his coat.</summary>
-    bool IsSewn(Vector3 at) => pose.Hurls && at.X is > .12f and < .46f
-        && StatueWear.IsWave(new(at.Y * 42, (.5f - at.X) * 62), 3.5f, .13f * Vectors.Step(.46f, .3f, at.X));
+    Stuff Sleeve(Vector3 at) => at.X is > .71f and < .722f or > .735f and < .747f ? _gold : at.X < .76f ? _cloth : at.X < .785f ? _gold : _plate;
 
     /// <summary>Where the forearm comes at us, folds run from the crook of the arm round it, and end before the elbow.</summary>
     Stuff Creased(Vector3 at)

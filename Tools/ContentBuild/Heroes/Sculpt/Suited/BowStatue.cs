@@ -80,7 +80,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         var joint = body.Shoulder(1);
         clay.Tube(_vest, _chest.Front, [new(_chest.At(1, 10, 4), 2, 2, 2), new(_chest.At(8, 10.5f, 3.6f), 4.6f, 4.4f, 4.6f), new(joint + aim, 5),
             new(joint + aim * 4, 3)], null, body.Group);
-        if (isOnCard) BentSleeve.Lay(clay, joint, reached, at => IsSewn(at) ? _sewn : _vest, .8f, body.Group);
+        if (isOnCard) BentSleeve.Lay(clay, joint, reached, at => IsTwig(at) ? _sewn : _vest, .8f, body.Group);
 
         clay.IsBefore = true;
         var fingers = Place.Along(nock - bow.Front * 12.6f + new Vector3(0, 0, 4.2f), bow.Front, new(-.5f, .25f, .8f));
@@ -97,6 +97,26 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         var (aside, up) = (x % 1 - .5f, at.X * 13 % 1 * 2 - 1);
         aside -= (row % 2 == 0 ? .14f : -.14f) * up;
         return MathF.Abs(up) < .8f && MathF.Abs(aside) < .2f * (1 - up * up / .64f) && MathF.Abs(aside) > .025f;
+    }
+
+    /// <summary>A twig is sewn along the outer side of her sleeve: it grows out of the guard, and ends in its last leaf before the shoulder.</summary>
+    static bool IsTwig(Vector3 at)
+    {
+        const float root = 36, apart = 3.5f;
+        const int leaves = 5;
+        var (along, aside) = (root - at.X * 58, (at.Y - .75f) * 27);
+        if (along < 0) return false;
+        if (MathF.Abs(aside) < .24f && along < leaves * apart) return true;
+        for (var i = 0; i <= leaves; i++)
+        {
+            // on one side and on the other, smaller towards the tip
+            var (turn, size) = (i == leaves ? 0 : i % 2 == 0 ? .8f : -.8f, 1.15f - .06f * i);
+            var (sin, cos) = MathF.SinCos(turn);
+            var from = along - i * apart;
+            var (up, off) = ((from * cos + aside * sin) / (4.6f * size), MathF.Abs(aside * cos - from * sin));
+            if (up is > 0 and < 1 && off < 1.25f * size * MathF.Sin(MathF.Pow(up, .8f) * MathF.PI) && off > .14f) return true;
+        }
+        return false;
     }
 
     void Leg(Sculpture clay, StatueBody body, int side)

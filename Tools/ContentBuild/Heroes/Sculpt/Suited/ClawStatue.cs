@@ -29,7 +29,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         _pale = Stuff.Of("FFE0A0", Finish.Crystal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _steel = Stuff.Of("5A4478", Finish.Metal) with { Kind = "talon" }, _forged = Stuff.Of("8A74B0", Finish.Metal) with { Kind = "talon" },
         _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "talon" },
-        _red = new(suit.Colour), _ember = Stuff.On(new(suit.Cloth), "B83A62"),
+        _red = new(suit.Colour),
         _blaze = Stuff.On(Stuff.Of("EC4A3A") with { Kind = "D8283CFF6A3A" }, "FFB04A"), _lapel = Stuff.Of("FFF2DE", Finish.Leather);
 
     /// <summary>The plates of an elbow, each darker than the one above it.</summary>
@@ -71,12 +71,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         return at.X > .62f || side > .13f ? _red : side > .122f ? _gold : _cloth;
     }
 
-    Stuff Sleeve(Vector3 at) => at.X < .42f ? Woven(at.Y * 10, at.X * 20) : at.X < .47f ? _panel : at.X < .74f ? _glove : at.X < .77f ? _gold : _wrap;
-
-    Stuff Woven(float across, float down) => !strikes && IsScale(across, down) ? _ember : _cloth;
-
-    /// <summary>A dragon's, as weavers draw them: rows of triangles that stand on each other's points.</summary>
-    static bool IsScale(float across, float down) => MathF.Abs((across + (int)down % 2 * .5f) % 1 - .5f) < .46f * (down % 1);
+    Stuff Sleeve(Vector3 at) => at.X < .42f ? _cloth : at.X < .47f ? _panel : at.X < .74f ? _glove : at.X < .77f ? _gold : _wrap;
 
     /// <summary>The far arm swings back.</summary>
     void BackArm(Sculpture clay, StatueBody body)
@@ -85,7 +80,12 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             at => at.X > .77f ? Bandage(at) : Sleeve(at), 1.16f);
         var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f), new(-.75f, .5f, .45f));
         new StatueHand(clay, strikes ? _wrap : _skin, fist, -1, strikes ? 1.15f : 1.36f).Fist();
-        if (!strikes) clay.Sized(1.18f, fist.Origin, () => Wound(clay, fist));
+        if (strikes) return;
+        clay.Sized(1.18f, fist.Origin, () => Wound(clay, fist));
+        // the long glove ends above the elbow in a turned border
+        var upper = back.Elbow - body.Shoulder(-1);
+        clay.Sleeve(Place.Along(body.Shoulder(-1) + upper * .68f, upper, Vector3.UnitZ), at => at.X is < .16f or > .84f ? _gold : _glove, 5.4f,
+            u => 5.6f - .3f * u, 2, .1f);
     }
 
     void Leg(Sculpture clay, StatueBody body, int side)
@@ -95,7 +95,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             at => at.X > .575f ? _glove : at.X > .56f ? _gold
                 // behind the claw one sees only its shape
                 : side > 0 && !strikes ? _cloth
-                : MathF.Abs(at.Y - (side < 0 ? .4f : .1f)) is var off && off < .035f ? _red : off < .047f ? _gold : Woven(at.Y * 13, at.X * 26), .45f);
+                : MathF.Abs(at.Y - (side < 0 ? .4f : .1f)) is var off && off < .035f ? _red : off < .047f ? _gold : _cloth, .45f);
         clay.Shell(Place.Along(knee, knee - (ankle + _hips.Origin) / 2 + Vector3.UnitZ * 14, ankle - knee), StatueWear.Trimmed(_plate, _gold, .9f),
             6.4f, strikes ? 7 : 8, 6.6f, 70, 46);
         var sole = side > 0 ? Place.Along(ankle, new(0, .5f, .9f), new(.3f, -1, .4f))
@@ -137,7 +137,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         clay.Skirt(body, at => Flames(at, strikes ? _hem : _dusk), .25f, -.24f, .19f, Hem, 13, new(6, 8, -6), 5);
         if (strikes) clay.Skirt(body, at => Flames(at, _hem), .25f, .31f, .74f, Hem, 13, new(-14, 12, -8), 5);
         // it flies out behind her fist
-        else clay.Skirt(body, at => at.Z > 2.6f && StatueWear.IsWave(new(at.Y * 290, at.X * 120), 13, .1f) ? _blaze : Flames(at, _hem), .25f, .31f, .56f,
+        else clay.Skirt(body, at => at.Z is > 2.6f and < 15 && StatueWear.IsWave(new(at.Y * 290, at.X * 120), 13, .1f) ? _blaze : Flames(at, _hem), .25f, .31f, .56f,
             static v => 1.4f * Hem(v), 8, new(-70, 30, -20), 4);
 
         static float Hem(float v) => 18 + 24 * (1 - MathF.Abs(v * 3 % 1 * 2 - 1));

@@ -22,10 +22,14 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _jade = [.. Stuff.Run("0E9A6A", "A8FFD8", Finish.Crystal).Select(static (stuff, i) => stuff with { Glow = .015f * i })],
         _hair = Stuff.Run("2A1C84", "BC64CC", Finish.Cloth);
 
-    /// <summary>What lies on her lap.</summary>
-    static readonly Stuff[] _wrap = Stuff.Run("7A64D8", "E8A4F0", Finish.Cloth, kind: "wrap");
+    /// <summary>What lies on her lap. The moon does not reach the farther knee.</summary>
+    static readonly (Stuff[] Cloth, Stuff Woven, Stuff Border) _wrap = Brocade(0), _farther = Brocade(.5f);
 
-    static readonly Stuff _woven = Stuff.On(_wrap[6], "FFC8F0"), _border = Stuff.Of("F0709C");
+    static (Stuff[] Cloth, Stuff Woven, Stuff Border) Brocade(float glow)
+    {
+        Stuff[] cloth = [.. Stuff.Run("8C62CC", "E8A4F0", Finish.Cloth, kind: "wrap").Select(stuff => stuff with { Glow = glow })];
+        return (cloth, Stuff.On(cloth[6], "FFC8F0"), Stuff.Of("F0709C", glow: glow));
+    }
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
         // white feet shine out of the dusk as hands do
@@ -158,14 +162,14 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     {
         (Vector3 Knee, Place Ankle) near = hasStar ? (new(16, 9.5f, 34), Place.Along(new(5, -20, 28), new(.4f, .9f, .1f), new(-.05f, -.42f, .7f)))
             : (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)));
-        (Vector3 Knee, Place Ankle) far = hasStar ? (new(30, 12, 20), Place.Along(new(17, -21, 20), new(.35f, .9f, .1f), new(.05f, -.42f, .7f)))
+        (Vector3 Knee, Place Ankle) far = hasStar ? (new(27, 11, 20), Place.Along(new(17, -21, 20), new(.35f, .9f, .1f), new(.05f, -.42f, .7f)))
             : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
         // the one behind lies in the shade of the other, and ends higher
         Leg(clay, -1, near, .74f, _skirt);
         Leg(clay, 1, far, hasStar ? .7f : .64f, hasStar ? _dusky : _behind);
         if (!hasStar) return;
         var lap = new LapCloth(Limb(-1, near, .74f), Limb(1, far, .7f));
-        clay.As(FigurePart.Loose, () => lap.Lay(clay, Apron, 20));
+        clay.As(FigurePart.Loose, () => lap.Lay(clay, Apron, 19));
         // it has come to see the star
         clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = lap.On(23, 15) }));
     }
@@ -174,10 +178,11 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     Stuff Apron(Vector3 at)
     {
         var on = StatueWear.Pleated(at with { X = MathF.Max(0, at.X - LapCloth.Edge) }, LapCloth.Folds);
+        var (cloth, woven, border) = at.Y < .33f ? _farther : _wrap;
         if (at.X > .965f || at.Z < .9f && at.X > LapCloth.Edge || at.X is > .82f and < .835f) return _gilt;
-        if (at.X > .82f) return MoonCloth.IsBrocade(StatueWear.Pleat(at, LapCloth.Folds) + 1, (at.X - .9f) * 9 + 2.5f) ? _gilt : _border;
-        return MoonCloth.IsBrocade(on.Y * 11, at.X * 7 + .4f) ? _woven
-            : Stuff.Of(_wrap, .2f + .6f * Vectors.Step(LapCloth.Edge + .14f, LapCloth.Edge - .06f, at.X));
+        if (at.X > .82f) return MoonCloth.IsBrocade(StatueWear.Pleat(at, LapCloth.Folds) + 1, (at.X - .9f) * 9 + 2.5f) ? _gilt : border;
+        return MoonCloth.IsBrocade(on.Y * 11, at.X * 7 + .4f) ? woven
+            : Stuff.Of(cloth, .2f + .6f * Vectors.Step(LapCloth.Edge + .14f, LapCloth.Edge - .06f, at.X));
     }
 
     /// <param name="hem">where it ends on the shin, from 0 to 1</param>

@@ -50,7 +50,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(20.8f, 16.8f, isOnCard ? 12 : 10.6f, 13.4f, .94f, .96f) { Elbows = isOnCard ? .5f : 0 }, _hips, _chest);
+        var body = new StatueBody(clay, new(20.8f, 16.8f, isOnCard ? 12 : 10.6f, 13.4f, .94f, .96f) { Elbows = isOnCard ? 1 : 0 }, _hips, _chest);
         body.Trunk(Trunk, true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 2; i++)
@@ -99,7 +99,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         // its shadow would cut his shirt in pieces
         clay.IsLight = true;
         var (held, pole) = isOnCard ? (grip - shaft * 24, new Vector3(1, -.5f, 0)) : (grip, new(.5f, -1, .2f));
-        var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, .95f, isOnCard ? 1.1f : .9f, isOnCard ? .8f : .4f,
+        var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, .95f, .92f, isOnCard ? .8f : .4f,
             shown: isOnCard ? 45 : 0);
         Cuff(clay, holds, .8f);
         clay.IsLight = false;

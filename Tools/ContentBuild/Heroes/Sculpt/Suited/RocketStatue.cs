@@ -110,7 +110,7 @@ sealed class RocketStatue : Statue
         var (foot, pole) = side == _side ? (_ride.At(side * 46, -30, 20), _ride.Way(side * .9f, .4f, .8f))
             : _side < 0 ? (_ride.At(side * 15.5f, -15, 20), new(side * .35f, .1f, 1))
             : (_hips.Origin + new Vector3(side * 18, -49, 24), new(side * .55f, .45f, .7f));
-        var (knee, ankle) = body.Leg(side, foot, pole, Hose, .4f, 2.2f);
+        var (knee, ankle) = body.Leg(side, foot, pole, Hose, .4f, side > 0 ? .8f : 2.2f);
         var boot = clay.NewGroup();
         // only this foot is pressed to the hull
         var rests = side > 0 && _side < 0;

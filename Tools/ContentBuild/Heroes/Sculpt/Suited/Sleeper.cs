@@ -225,7 +225,7 @@ sealed class Sleeper : Statue
         c.Move(347, 886, () =>
         {
             c.Scale(side, 1);
-            var hand = HandView.Of(side < 0 ? HandShape.Hold : HandShape.Relaxed, 1.05f).Whole;
+            var hand = (side < 0 ? HandView.Of(HandShape.Cup, .9f) : HandView.Of(HandShape.Flat, 1)).Whole;
             c.Layer(SKBlendMode.Multiply, () => c.Move(5 * side, 4, () => c.Fill(hand.Shape, Tone.Hex("A878C4"))), 2);
             hand.Fill(c, _skin, true);
             c.Fill(hand.Lines, _skin.Line);

@@ -158,7 +158,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
         // it has just pushed off, and is seen from its side
         var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), (Leaps ? new Vector3(.72f, -.5f, .3f) : new(.8f, .5f, .1f)).Unit());
-        Boot(clay, pushing, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes), Leaps ? 1.2f : 1.1f, Leaps ? .8f : 1);
+        Boot(clay, pushing, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes), Leaps ? 1.2f : 1.1f, Leaps ? .62f : 1);
     }
 
     /// <summary>It comes at us from the knee, and lies before the thigh. The stripe runs out from below the plate of the knee.</summary>

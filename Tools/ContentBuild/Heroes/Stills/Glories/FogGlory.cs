@@ -132,7 +132,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFC86A").Fade(.3f));
         });
         // the lantern's light lies at the foot of his eyes
-        foreach (var (x, y, size) in new[] { (-5f, 36f, 1f), (73, 29, .75f) })
+        foreach (var (x, y, size) in new[] { (-29f, 38f, 1f), (64, 31, .75f) })
             c.Move(Face.X + x, Face.Y + y, () =>
                 c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"-12,4 -5,10 4,11 13,3", 6, Tone.Hex("FFD070").Fade(.9f), .5f, 0), 1), size);
         foreach (var (x, y, size, turn) in new[] { (640f, 262f, .66f, -34f), (628, 536, .5f, 62), (896, 244, .86f, 24), (70, 1010, 1.1f, 30),

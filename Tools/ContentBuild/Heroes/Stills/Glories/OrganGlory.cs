@@ -81,31 +81,6 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Glow(Tip.X, Tip.Y, 400, Tone.Hex("FFF0B0").Fade(.8f));
     }
 
-    /// <summary>A page of the score, which his music has lifted off the desk; one of its corners is curled.</summary>
-    static void Sheet(SKCanvas c)
-    {
-        using var page = Curve.Closed($"-130,-96! -40,-116 50,-84 130,-108! 142,-30 128,40 136,92! 60,112 -30,78 -124,104! -138,40 -122,-30");
-        c.Throw(page, 10, 16, Tone.Hex("5A1E4A"), 10);
-        c.Fill(page, new SKPoint(-130, -100), new SKPoint(130, 100), Tone.Hex("FFFDF0"), Tone.Hex("FFE9B8"), Tone.Hex("E8A878"));
-        c.Inside(page, () =>
-        {
-            for (var staff = -1; staff <= 1; staff++)
-            {
-                for (var line = -2; line <= 2; line++)
-                {
-                    var y = staff * 62 + line * 8;
-                    c.Trace($"-112,{y} -40,{y - 14} 50,{y + 12} 116,{y - 6}", Tone.Hex("8A5A6A"), 2.4f);
-                }
-                for (var i = 0; i < 4; i++)
-                    c.Icon("note", -84 + i * 52, staff * 62 + (i * 7 + staff * 5) % 13 - 6, 36, Tone.Hex("4A2A6A"), Tone.Hex("4A2A6A"), 0);
-            }
-        });
-        c.Line(page, Tone.Hex("8A4A3A"), 6);
-        using var curl = Curve.Closed($"130,-108! 96,-100 66,-92! 78,-66 110,-52 139,-52!");
-        c.Fill(curl, Tone.Hex("FFF8E0"), Tone.Hex("E0A070"));
-        c.Line(curl, Tone.Hex("8A4A3A"), 4);
-    }
-
     /// <summary>What he draws winds round him.</summary>
     public override void Before(SKCanvas c)
     {
@@ -113,11 +88,6 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.ClipRect(new(-100, Crossing, Width + 100, Height));
         Winds(c);
         c.Restore();
-        Near(c, () =>
-        {
-            c.Move(16, 1306, () => Sheet(c), 1, -24);
-            c.Move(916, 76, () => Sheet(c), .8f, 32);
-        }, 2);
         c.Layer(SKBlendMode.Screen, () => c.Glow(Tip.X, Tip.Y, 110, Tone.Hex("FFE08A")));
         c.Spot(Tip.X, Tip.Y, 15, 15, Tone.White, .4f);
     }

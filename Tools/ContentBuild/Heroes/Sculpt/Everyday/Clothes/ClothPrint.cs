@@ -20,7 +20,7 @@ static class ClothPrint
         PrintKind.Pulse => Within(_pulse, x, y),
         PrintKind.Stripes => (y + 300) % 4.4f < 1.9f,
         PrintKind.Bands => y is > -1 and < 1.2f or > -5 and < -2.8f,
-        PrintKind.Dots or PrintKind.Blossoms => Repeated(x, y, Apart(print)) is var (dx, dy) && IsOne(print, dx, dy)
+        PrintKind.Dots or PrintKind.Blossoms or PrintKind.Sparks => Repeated(x, y, Apart(print)) is var (dx, dy) && IsOne(print, dx, dy)
             && !(isButtoned && MathF.Abs(x - dx) < 1),
         _ => false,
     };
@@ -39,10 +39,15 @@ static class ClothPrint
         return IsOne(print, (at - MathF.Round(at)) * girth(middle) / count, up - middle);
     }
 
-    static float Apart(PrintKind print) => print == PrintKind.Blossoms ? 9 : 5.4f;
+    static float Apart(PrintKind print) => print == PrintKind.Dots ? 5.4f : 9;
 
-    static bool IsOne(PrintKind print, float x, float y) => print == PrintKind.Dots ? x * x + y * y < 1.1f : MathF.Sqrt(x * x + y * y) is > .55f and var far
-        && far < 2.6f * (.55f + .45f * MathF.Sqrt(MathF.Abs(MathF.Cos(2.5f * MathF.Atan2(x, y)))));
+    static bool IsOne(PrintKind print, float x, float y) => print switch
+    {
+        PrintKind.Dots => x * x + y * y < 1.1f,
+        PrintKind.Sparks => Within(_bolt, x * 2.3f, y * 2.3f),
+        _ => MathF.Sqrt(x * x + y * y) is > .55f and var far
+            && far < 2.6f * (.55f + .45f * MathF.Sqrt(MathF.Abs(MathF.Cos(2.5f * MathF.Atan2(x, y))))),
+    };
 
     /// <summary>How many coloured threads of a check cross at a place.</summary>
     public static int Threads(float x, float y) => ((x + 301) % 6 < 2.2f ? 1 : 0) + ((y + 300) % 6 < 2.2f ? 1 : 0);

@@ -2,37 +2,59 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Cloth that is gathered along the border of a pillow, and falls in folds of unlike width.</summary>
+/// <summary>Thin cloth that is gathered along the border of a pillow, and opens in folds of unlike width towards its hem.</summary>
 static class Ruffle
 {
-    const float Wide = 40, Apart = 30;
+    const float Wide = 40, Apart = 23;
 
-    static readonly SKColor _line = Tone.Hex("5A3A9A"), _light = Tone.Hex("FFF4FA"), _middle = Tone.Hex("E4C8F8"), _deep = Tone.Hex("A882DC"),
-        _hem = Tone.Hex("FFC86A");
+    static readonly SKColor _line = Tone.Hex("7A58B8"), _light = Tone.Hex("FFF6FC"), _middle = Tone.Hex("F0DCFA"), _deep = Tone.Hex("A888DC"),
+        _hem = Tone.Hex("F0A8D0");
 
     /// <param name="border">against the clock or with it; the cloth lies outside</param>
     public static void Draw(SKCanvas c, SKPath border)
     {
         using var way = new SKPathMeasure(border, true);
         var count = (int)(way.Length / Apart);
-        for (var i = 0; i < count; i++)
+        var apart = way.Length / count;
+        using var cloth = Curve.Poly([.. Hem(0).SelectMany(static at => new[] { at.X, at.Y })]);
+        c.Line(cloth, _line, 9);
+        c.Fill(cloth, _middle);
+        c.Inside(cloth, () =>
         {
-            var (from, to) = (way.Length * i / count, way.Length * (i + 1) / count);
-            // every other one lies below its neighbours
-            if (i % 2 == 0) Fold(c, border, way, from - 8, to + 8, Wide * .84f, _middle, _deep);
-        }
-        for (var i = 1; i < count; i += 2)
-            Fold(c, border, way, way.Length * i / count - 7, way.Length * (i + 1) / count + 7, Wide + 5 * MathF.Sin(i * 2.3f), _light, _middle);
-    }
+            for (var i = 0; i < count; i++)
+            {
+                // the light lies on each fold, and beside it one looks into its depth
+                var (top, side) = (Root(i) + .5f * apart, Root(i) + .06f * apart);
+                Wedge(top, .34f, _light);
+                Wedge(side, .2f, _deep);
+                var (from, to) = (At(side, 0), At(side + 3, Wide * .8f));
+                c.Stroke($"{from.X},{from.Y} {to.X},{to.Y}", 4, _line, .1f, 0);
+            }
+            using var seam = Curve.Poly([.. Hem(-9).SelectMany(static at => new[] { at.X, at.Y })]);
+            c.Line(seam, _hem, 3.4f);
+            // the pillow lies on it
+            c.Layer(SKBlendMode.Multiply, () => c.Line(border, Tone.Hex("9A78D0"), 22), 4);
+        });
 
-    static void Fold(SKCanvas c, SKPath border, SKPathMeasure way, float from, float to, float wide, SKColor light, SKColor deep)
-    {
-        var (left, middle, right) = (At(from, -4), At((from + to) / 2, wide), At(to, -4));
-        var (low, high) = (At(from - 3, wide * .8f), At(to + 3, wide * .8f));
-        using var fold = Curve.Closed($"{left.X},{left.Y}! {low.X},{low.Y} {middle.X},{middle.Y} {high.X},{high.Y} {right.X},{right.Y}!");
-        c.Line(fold, _line, 7);
-        c.Fill(fold, At((from + to) / 2, wide), At((from + to) / 2, 0), light, light, deep);
-        c.Inside(fold, () => c.Trace($"{low.X},{low.Y} {middle.X},{middle.Y} {high.X},{high.Y}", _hem, 8));
+        float Root(int i) => (i + .22f * MathF.Sin(i * 2.3f)) * apart;
+
+        // from the seam it runs out to its full width
+        void Wedge(float along, float wide, SKColor tone)
+        {
+            var (root, left, right) = (At(along, -2), At(along - wide * apart, Wide + 9), At(along + wide * apart, Wide + 9));
+            using var wedge = Curve.Poly(root.X, root.Y, left.X, left.Y, right.X, right.Y);
+            c.Fill(wedge, tone);
+        }
+
+        IEnumerable<SKPoint> Hem(float off)
+        {
+            for (var i = 0; i < count; i++)
+                for (var k = 0; k < 6; k++)
+                {
+                    var (from, to) = (Root(i), Root(i + 1));
+                    yield return At(from + (to - from) * k / 6, Wide + off + 3 * MathF.Sin(i * 1.7f) + 8 * MathF.Sin(k / 6f * MathF.PI) - 5);
+                }
+        }
 
         SKPoint At(float along, float off)
         {
