@@ -70,7 +70,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         });
 
         Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange
-            : at.X < .9f ? Leaps && at.X > .19f && StatueWear.IsStar(at.Y * 5, at.X * 9, .62f) ? _damask : _cloth : _leather;
+            : at.X < .9f ? Leaps && at.X > .111f && StatueWear.IsStar(at.Y * 5, at.X * 9, .62f) ? _damask : _cloth : _leather;
         var free = pose.FreeHand is { } way ? Empty(clay, body, way, Sleeve) : Swing(clay, body, Sleeve);
         // it closes round a fist
         Cuff(clay, free, pose.HasFist ? 1 : 2.2f);
