@@ -69,7 +69,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         var r = _arm + 3;
         Overshadow(c);
         if (Suit.Front == SuitFront.Zip) c.Stroke($"{-r},25 0,34 {r},23", 3.6f, Colour.Line, end: .8f);
-        if (side > 0 && Suit.Weapon is (Weapon.Gauntlet or Weapon.Claw)) Harness(c);
+        if (side > 0 && Suit.Weapon is Weapon.Gauntlet or Weapon.Claw) Harness(c);
         else if (HasLongGlove(side))
         {
             using var glove = Curve.Closed($"{-r},108! {r},102! {r * .92f},{Elbow + 6} 0,{Elbow + r * .86f} {-r * .92f},{Elbow + 6}");
