@@ -223,7 +223,8 @@ static class GardenPieces
                 c.Inside(blade, () =>
                 {
                     // each half is turned to another side
-                    c.Fill(Curve.Closed("0,8! 0,-130! 40,-130! 40,8!"), green.Shade.Fade(.6f));
+                    using var half = Curve.Closed("0,8! 0,-130! 40,-130! 40,8!");
+                    c.Fill(half, green.Shade.Fade(.6f));
                     for (var y = -14; y > -110; y -= 15)
                     {
                         c.Stroke($"0,{y} -9,{y - 9} -21,{y - 15}", 2, green.Light.Fade(.8f), .2f, .1f);

@@ -18,7 +18,8 @@ static class DressingTable
         c.Inside(cup, () =>
         {
             foreach (var y in new[] { -84, -14 }) c.Trace($"-50,{y} 0,{y + 7} 50,{y}", _gold.Base, 6);
-            for (var x = -30; x <= 30; x += 20) c.Move(x, -48 + 3 * MathF.Cos(x * .05f), () => c.Fill(Geo.Star(0, 0, 8.5f, 5, .5f), Tone.White));
+            using var star = Geo.Star(0, 0, 8.5f, 5, .5f);
+            for (var x = -30; x <= 30; x += 20) c.Move(x, -48 + 3 * MathF.Cos(x * .05f), () => c.Fill(star, Tone.White));
             c.Stroke($"-34,-84 -33,-50 -29,-12", 7, Tone.White.Fade(.8f), .4f, .2f);
         });
         Scent(c);
@@ -44,7 +45,8 @@ static class DressingTable
         c.Part(glass, Shades.Of(Tone.Hex("FFE6F0")), 3, .7f);
         c.Inside(glass, () =>
         {
-            c.Fill(Geo.Round(new(-97, -46, -41, -1), 8), _scent.Light, _scent.Base);
+            using var scent = Geo.Round(new(-97, -46, -41, -1), 8);
+            c.Fill(scent, _scent.Light, _scent.Base);
             c.Stroke($"-92,-58 -94,-34 -90,-8", 5, Tone.White.Fade(.9f), .4f, .2f);
         });
         c.Part($"-80,-90! -58,-90! -58,-77! -80,-77!", _gold, .8f);

@@ -18,10 +18,14 @@ static class MirrorGate
         c.Inside(inner, () =>
         {
             Skies.Noon(c, 210);
-            c.Fill(Geo.Round(new(-Radius, 196, Radius, Foot), 0), Tone.Hex("B8C4F4"), Tone.Hex("7A86D0"));
+            using var ground = Geo.Round(new(-Radius, 196, Radius, Foot), 0);
+            c.Fill(ground, Tone.Hex("B8C4F4"), Tone.Hex("7A86D0"));
             c.Wash(SKBlendMode.Multiply, new SKPoint(0, -Radius), new SKPoint(0, Foot), layer.Or(Tone.Hex("7AB8F8")), Tone.Hex("D8E4FF"));
             foreach (var (x, wide) in new[] { (-150, 34), (-96, 12), (84, 46) })
-                c.Fill(Curve.Poly(x, Foot, x + 210, -Radius, x + 210 + wide, -Radius, x + wide, Foot), Tone.White.Fade(.34f));
+            {
+                using var gleam = Curve.Poly(x, Foot, x + 210, -Radius, x + 210 + wide, -Radius, x + wide, Foot);
+                c.Fill(gleam, Tone.White.Fade(.34f));
+            }
             c.Crescent(inner, new(10, 8), Tone.Hex("3A4AA0").Fade(.5f));
         });
         c.Line(inner, _gold.Line, 3);

@@ -18,7 +18,8 @@ static class OnAirLamp
         c.Inside(glass, () =>
         {
             c.Glow(0, 0, 76, Tone.Hex("FFC08A").Fade(.6f));
-            c.Fill(Curve.Poly(-80, -29, -36, -29, -70, 29, -80, 29), Tone.White.Fade(.3f));
+            using var gleam = Curve.Poly(-80, -29, -36, -29, -70, 29, -80, 29);
+            c.Fill(gleam, Tone.White.Fade(.3f));
         });
         c.Line(glass, _red.Line, 2.6f);
         c.Text(layer.Word(0), 0, 0, TextStyle.Title.At(44), Tone.White, Align.Center);

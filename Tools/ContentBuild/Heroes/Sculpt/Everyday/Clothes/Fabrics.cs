@@ -8,7 +8,6 @@ sealed class Fabrics(HeroLook look, Costume wear)
     public Stuff Skin { get; } = new(look.Skin, Finish.Skin);
     public Stuff Top => TopChecks[0];
     public Stuff TopTrim { get; } = new(wear.Top.Accent);
-    public CableKnit TopKnit { get; } = new(Sewn(wear.Top.Color, wear.Top.Cloth));
 
     /// <summary>Of a shirt that goes with a tie.</summary>
     public Stuff Pinstripe { get; } = Stitches.On(Sewn(wear.Top.Color, wear.Top.Cloth), wear.Top.Accent);
@@ -49,8 +48,6 @@ sealed class Fabrics(HeroLook look, Costume wear)
     public Stuff Sleeve => SleeveChecks[0];
 
     public Stuff SleeveThread { get; } = Stitches.On(Sewn(wear.Sleeve.Color, wear.Sleeve.Cloth) with { Kind = "sleeve" }, wear.Sleeve.Accent);
-
-    public CableKnit SleeveKnit { get; } = new(Sewn(wear.Sleeve.Color, wear.Sleeve.Cloth) with { Kind = "sleeve" });
 
     /// <summary>A sleeve above its seam, where it runs on from the trunk.</summary>
     public Stuff Shoulder { get; } = Sewn(wear.Sleeve.Color, wear.Sleeve.Cloth);

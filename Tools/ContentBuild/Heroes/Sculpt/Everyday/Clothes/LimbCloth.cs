@@ -51,13 +51,12 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var cloth = new SlackCloth(rings, crook, [from, elbow, wrist], slack);
         var bent = StatueBody.Bent(upper, fore);
         var creases = share < .5f ? Creases.ShortSleeve(share)
-            : fabrics.Sleeve.IsWhitish || _isKnitted && fabrics.Sleeve.Pale > .65f || wear.Sleeve.Striped
+            : fabrics.Sleeve.IsWhitish || _ribs > 0 && fabrics.Sleeve.Pale > .65f || wear.Sleeve.Striped
                 || wear.Sleeve.Print is not (PrintKind.None or PrintKind.Bands) ? Creases.PaleSleeve(bent)
             : Creases.LooseSleeve(bent, StatueBody.Armpit(body.Chest, from, upper, crook));
         var seen = StatueBody.Seen(rings, crook);
         var isSailor = wear is { Top.Kind: TopKind.Sailor, Jacket: null };
-        var isSewn = share > .5f && !wear.Sleeve.Striped
-            && (_isKnitted || isSailor && wear.Sleeve.Print is PrintKind.None or PrintKind.Bands);
+        var isSewn = share > .5f && isSailor && !wear.Sleeve.Striped && wear.Sleeve.Print is PrintKind.None or PrintKind.Bands;
         var folded = creases.Drawn(isSewn ? Sewn : Patterned, (t, turn) => seen(t / share, turn));
         var sleeve = clay.Tube(at => Look(at with { X = at.X * share }), cloth,
             (t, turn) => creases.High(t * share, seen(t, turn)) * high * (1 - Vectors.Step(.95f, .99f, t)) + Corner(t, turn), body.Group).Calm(97, 6, 7);
@@ -72,14 +71,12 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         // the bone of a bent elbow pushes through all cloth
         float Corner(float t, float turn) => share < .5f ? 0 : 1.3f * bent * StatueBody.Bump(t, .545f, .05f) * StatueBody.Bump(turn, .75f, .13f);
 
-        // on the side that is turned to us a rope runs down, and a sailor's sleeve ends in two stripes
+        // a sailor's sleeve ends in two stripes
         Stuff Sewn(Vector3 at)
         {
             var plain = Patterned(at);
-            if (at.X < Armhole || !ReferenceEquals(plain, fabrics.Sleeve)) return plain;
-            var left = cloth.Left(at.X / share);
-            return _isKnitted ? fabrics.SleeveKnit.At(seen(at.X / share, at.Y) * 27, left, 4)
-                : at.X > .2f && left is (> 1.2f and < 2.4f) or (> 3.6f and < 4.8f) ? fabrics.SleeveTrim : plain;
+            return at.X > .2f && ReferenceEquals(plain, fabrics.Sleeve) && cloth.Left(at.X / share) is (> 1.2f and < 2.4f) or (> 3.6f and < 4.8f)
+                ? fabrics.SleeveTrim : plain;
         }
 
         // a fold would be a chip in a stripe, and a stain on a blossom
@@ -101,7 +98,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     /// <summary>Lays a sleeve's cuff once more, round a hand that is drawn by itself.</summary>
     public void Cuff(int side) => _cuffs[side]();
 
-    readonly bool _isKnitted = wear.Jacket is null or { Sleeves: SleeveKind.None } && wear.Top.Kind is TopKind.Knit or TopKind.Turtleneck;
+    readonly int _ribs = wear.Jacket is { Sleeves: not SleeveKind.None } ? 0 : wear.Top.Kind switch { TopKind.Knit => 11, TopKind.Turtleneck => 16, _ => 0 };
 
     /// <summary>What is printed in rows is left out.</summary>
     public Stuff Patterned(Vector3 at)
@@ -111,6 +108,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (at.X < .2f && wear.Sleeve.Yoke != null) return fabrics.YokeAt(at.X / .2f);
         if (at.X < Armhole && wear.Sleeve.Print == PrintKind.None) return fabrics.Shoulder;
         if (wear.Sleeve.Print == PrintKind.Check) return fabrics.SleeveChecks[ClothPrint.Threads(at.Y * 30, at.X * 56)];
+        // knitted like the trunk
+        if (_ribs > 0 && (at.Y * _ribs + .5f) % 1 < .09f) return fabrics.Sleeve.Fold;
         return wear.Sleeve.Print == PrintKind.Stripes && ClothPrint.Shows(PrintKind.Stripes, at.Y * 30, at.X * 56)
             ? fabrics.SleeveTrim : fabrics.Sleeve;
     }
