@@ -141,7 +141,8 @@ public sealed class StagingTests
             var enemy = Walk.All<StandardBattleIngameCharaSpineEnemy>().Find(static enemy => enemy.Position == CharaPosition.Chara1)!;
             var light = enemy.Figure.Tint;
             await walk.Tap("finish");
-            await walk.Until(static () => Walk.All<HitEffect>().Exists(static effect => effect.Object is { Name: "waking", IsActive: true }), "see its eyes", 20);
+            await walk.Until(static () => Walk.All<HitEffect>().Exists(static effect => effect.Object is { Name: "waking", IsActive: true }),
+                "see its eyes", 20);
             Assert.True(enemy.Figure.Tint.Alpha > light.Alpha);
             await walk.Until(() => enemy.Figure.Tint == light, "see it awake", 1);
         });

@@ -19,7 +19,6 @@ public sealed class DoorMaker : IMaker
             Sign.Of(Folder + "CardBurst.png", CardBurst.Size, CardBurst.Size, "", CardBurst.Paint),
             Sign.Of(Folder + "Glass.png", Glass.Width, Glass.Height, "", Glass.Paint),
             Sign.Of(Folder + "NightMoon.png", NightMoon.Width, NightMoon.Height, "", NightMoon.Paint),
-            Sign.Of(Folder + "TownBelow.png", TownBelow.Width, TownBelow.Height, "", TownBelow.Paint),
             Sign.Full(Folder + "OpeningSky.png", OpeningSky.Width, OpeningSky.Height, "", OpeningSky.Paint),
             .. ((bool[])[false, true]).SelectMany(Rooms),
         ];

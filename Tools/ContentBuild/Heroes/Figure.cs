@@ -40,7 +40,7 @@ static class Figure
         var (puppet, frame) = (new Puppet(density), new Frame(look.Build));
         frame.AddJoints(puppet);
         // a pencil would run into the glass that is held before the face
-        HeadParts.Add(puppet, wear.Has(Trim.Lens) ? look with { Marks = look.Marks & ~Mark.Pencil } : look, look.Rim);
+        HeadParts.Add(puppet, HairJewels.Under(wear.Has(Trim.Lens) ? look with { Marks = look.Marks & ~Mark.Pencil } : look, wear), look.Rim);
         new GearParts(puppet, frame, look, wear, new Trunk(puppet, frame)).AddOnHead();
         HairJewels.Add(puppet, look, wear);
         HeadTurn.Apply(puppet, look);
@@ -77,7 +77,7 @@ static class Figure
         if (Carried.IsClasped(wear)) arms.Clasp();
         if (wear.Has(Trim.Lens)) new Magnifier(puppet, frame, look).AddEye();
         if (!hasHead) return;
-        HeadParts.Add(puppet, look, look.Rim);
+        HeadParts.Add(puppet, HairJewels.Under(look, wear), look.Rim);
         gear.AddOnHead();
         HairJewels.Add(puppet, look, wear);
     }

@@ -17,7 +17,11 @@ public sealed partial class MovieMaker : IMaker
 {
     const string Folder = PelsoPathGetter.ResourceBasePath + "Movies/", Texts = "Application/Movies";
 
-    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Movies", "Tools/ContentBuild/Composing", .. BrushSources.All, "Engine/Sound/Banks"];
+    public IReadOnlyList<string> Sources =>
+    [
+        "Tools/ContentBuild/Movies", "Tools/ContentBuild/Composing", "Tools/ContentBuild/Heroes/Scenes/Things/FullMoon.cs", .. BrushSources.All,
+        "Engine/Sound/Banks",
+    ];
 
     public IEnumerable<Product> Products(string root)
     {

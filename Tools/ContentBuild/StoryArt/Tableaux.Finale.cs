@@ -35,8 +35,8 @@ sealed partial class Tableaux
         const float size = 1.04f;
         var (light, eyes) = (Lamp(Hour.Night, 664, 660, Tone.HoloCyan, .6f) with { IsNear = true }, new SKPoint(Width / 2, 290));
         Somebody(scene, light, eyes, size, $"{Pelka}/1 keeps sad Tears=0 GazeY=1 Nod=.6 MouthOpen=.25 FrownL=-1.4 FrownR=-1.4", -4);
-        PinkLock.Shade(scene, $"908,246! 927,272 940,310 952,350 974,390 997,430 1013,470 1021,520 1024,620 1032,670 1046,706 1068,742!",
-            "1030,700 1006,640 960,550 914,490 878,450 862,420! 870,300!", $"900,330 930,384 962,430 984,490");
+        PinkLock.Shade(scene, "908,246! 927,272 940,310 952,350 974,390 997,430 1013,470 1021,520 1024,620 1032,670 1046,706 1068,742!",
+            "1030,700 1006,640 960,550 914,490 878,450 862,420! 870,300!", "900,330 930,384 962,430 984,490");
         // what she holds shines up at her chin
         using (var chin = Curve.Closed("589,431! 613,455 640,469 667,472 693,468 727,452 757,429 780,399! 756,425 725,447 692,462 667,465 641,462 614,450"))
             scene.Fill(chin, Tone.Hex("A8F4FF").Fade(.85f));
@@ -168,8 +168,8 @@ sealed partial class Tableaux
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light(), 2), eyes, size,
             $"{Pelka}/1 cherishes weeping handset Turn=-.6 GazeX=-1 GlanceX=-.4 GazeY=.8 Mouth=1 MouthOpen=1 Loud=.4 "
                 + "BrowYL=1.3 BrowYR=1.3 CheekL=.4 CheekR=.4", -6);
-        PinkLock.Shade(scene, $"1124,160! 1150,192 1184,254 1232,314 1254,350 1260,400 1262,460 1286,520 1318,558!",
-            "1262,532 1217,480 1190,405 1154,360 1114,318! 1114,240!", $"1128,226 1168,282 1206,336 1224,400");
+        PinkLock.Shade(scene, "1124,160! 1150,192 1184,254 1232,314 1254,350 1260,400 1262,460 1286,520 1318,558!",
+            "1262,532 1217,480 1190,405 1154,360 1114,318! 1114,240!", "1128,226 1168,282 1206,336 1224,400");
         Tears.Weep(scene, 866, 324, .9f, 4, .56f, 3);
         Tears.Weep(scene, 976, 318, 1.2f, -4, .88f, -8);
     }, Hour.Dawn);

@@ -123,8 +123,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         var (light, face) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288));
         Somebody(scene, light, face, .88f,
             FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=1 GlanceX=.7 GazeY=.3 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
-        PinkLock.Shade(scene, $"774,200! 789,212 807,250 832,290 859,330 878,370 887,410 888,460 890,500 902,536 920,574!",
-            "880,540 856,496 846,440 826,384 796,336 768,296!", $"798,280 826,328 850,372 862,430");
+        PinkLock.Shade(scene, "774,200! 789,212 807,250 832,290 859,330 878,370 887,410 888,460 890,500 902,536 920,574!",
+            "880,540 856,496 846,440 826,384 796,336 768,296!", "798,280 826,328 850,372 862,430");
         Wood(scene, edge, 1120, Tone.HoloCyan);
         scene.Move(244, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
         scene.Move(590, 676, () => BrassLoupe.Draw(scene));
@@ -145,8 +145,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         SceneLight.Of(hour, new("", "light", x, y, strength, 0, 0, colour, []));
 
     /// <summary>One that shines by itself, by its name in scenes.tsv.</summary>
-    static void Thing(SKCanvas c, string what, SKPoint at, float size, SKColor colour = default) => c.Move(at.X, at.Y,
-        () => SetPieces.Draw(c, new("", what, at.X, at.Y, size, 0, 0, colour, ["lit"])), size * CardPainter.HeadToHips);
+    static void Thing(SKCanvas c, string what, SKPoint at, float size) => c.Move(at.X, at.Y,
+        () => SetPieces.Draw(c, new("", what, at.X, at.Y, size, 0, 0, SKColors.Transparent, ["lit"])), size * CardPainter.HeadToHips);
 
     /// <param name="words">as in scenes.tsv</param>
     /// <param name="size">1 shows somebody from head to hips</param>

@@ -19,18 +19,11 @@ public sealed class BurningEyes : Component
         // whoever strikes comes before the heroes
         foreach (var fire in _fires) fire.SortingOrder = _figure.SortingOrder;
         if (_figure.Player is not { } enemy || enemy.Rig.FindNode("eye0") is not (>= 0 and var first)) return;
-        var (left, right) = (Beside(enemy.Place(first)), Beside(enemy.Place(enemy.Rig.FindNode("eye1"))));
+        var (left, right) = (StagingMoves.PointOf(_figure, enemy.Place(first)), StagingMoves.PointOf(_figure, enemy.Place(enemy.Rig.FindNode("eye1"))));
         if (left.X > right.X) (left, right) = (right, left);
         var apart = right - left;
         (_eyes.LocalPosition, _eyes.Angle) = (new((left + right) / 2, 0), MathF.Atan2(apart.Y, apart.X) * 180 / MathF.PI);
         _right.LocalPosition = new(apart.Length() / 2, 0, 0);
         _left.LocalPosition = -_right.LocalPosition;
-    }
-
-    /// <summary>A blow may have thrown the figure over.</summary>
-    Vector2 Beside(Vector2 place)
-    {
-        var (at, size) = StagingMoves.PoseOf(_figure.Transform);
-        return at + Vector2.Transform(place * new Vector2(size.X, -size.Y), Matrix3x2.CreateRotation(_figure.Transform.Angle * MathF.PI / 180));
     }
 }

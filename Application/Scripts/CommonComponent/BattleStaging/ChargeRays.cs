@@ -15,7 +15,7 @@ public sealed class ChargeRays : WorldDrawn
     const float Pace = .1f;
 
     /// <summary>Its own colour would be brown on a dark violet ground.</summary>
-    const float Redder = 2.4f;
+    const float Deeper = 1.2f, Redder = 2.4f;
 
     StrokeMesh? _mesh;
     SKColor _inked;
@@ -32,7 +32,7 @@ public sealed class ChargeRays : WorldDrawn
         {
             _mesh?.Dispose();
             _inked = Color.WithAlpha(255);
-            _mesh = new(FlameInk.Hotter(_inked, 1.2f, Redder));
+            _mesh = new(FlameInk.Hotter(_inked, Deeper, Redder));
         }
         _mesh.Clear();
         var brush = new StrokeBrush(_mesh, 1, 0, 1);

@@ -64,6 +64,14 @@ public static class StagingMoves
     public static (Vector2 Position, Vector2 Scale) PoseOf(Transform place) =>
         (new(place.LocalPosition.X, place.LocalPosition.Y), new(place.LocalScale.X, place.LocalScale.Y));
 
+    /// <summary>Where a point of the figure is in the node that carries it, also while a blow has thrown it over.</summary>
+    /// <param name="point">as the rig counts, its heights downwards</param>
+    public static Vector2 PointOf(Figure figure, Vector2 point)
+    {
+        var (place, size) = PoseOf(figure.Transform);
+        return place + Vector2.Transform(point * new Vector2(size.X, -size.Y), Matrix3x2.CreateRotation(figure.Transform.Angle * MathF.PI / 180));
+    }
+
     static void Set(Figure enemy, string name, float value)
     {
         if (enemy.Player is { } player && player.Rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;

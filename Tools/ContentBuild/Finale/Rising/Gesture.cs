@@ -7,10 +7,6 @@ enum Gesture
 {
     /// <summary>Stretched up to the light.</summary>
     High,
-    /// <summary>Bent, with the hand above the shoulder.</summary>
-    Raised,
-    /// <summary>Carried by the light, beside the chest.</summary>
-    Aside,
     /// <summary>Spread as a wing.</summary>
     Wide,
     /// <summary>The muscles of the arm, shown with pride.</summary>
@@ -39,8 +35,6 @@ static class Gestures
     public static Reach Reach(this Gesture gesture) => gesture switch
     {
         Gesture.High => new(new(25, 43, 10), new(.25f, 1, .1f)),
-        Gesture.Raised => new(new(25, 30, 10), new(.25f, 1, .1f)),
-        Gesture.Aside => new(new(31, 8, 14), new(.7f, .9f, .1f)),
         Gesture.Wide => new(new(44, 6, 6), new(1, .35f, .1f)),
         Gesture.Flex => new(new(31, 19, 12), new(-.3f, 1, .1f), Elbow: new(1, -.5f, 0)),
         Gesture.Hip => new(new(5, -31, 8), new(-.8f, -.5f, .3f), Elbow: new(1, 0, -.3f)),

@@ -54,8 +54,8 @@ public sealed class RisingMaker : IMaker
             yield return new(PelsoPathGetter.GetProudTexturePath(who), suited + book.Face(ProudHero.Face, hero.Id).Source, () => prouds.Hero(card));
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
             yield return Film("Strike", () => strikes.Paint(card, weapon), inputs: $"{weapon}");
-            yield return Film("Through", () => HeroSwing.Passes(suit.Weapon) ? swings.Through(card) : strikes.Paint(card, weapon), HeroSwing.After,
-                $"{weapon}");
+            yield return HeroSwing.Passes(suit.Weapon) ? Film("Through", () => swings.Through(card), HeroSwing.After)
+                : Film("Through", () => strikes.Paint(card, weapon), inputs: $"{weapon}");
             yield return new(PelsoPathGetter.GetGazeTexturePath(who), hero.Source + suit + book.Face(OpeningEyes.Face).Source,
                 () => new OpeningEyes(book, hero, suit).Gaze());
             yield return new(PelsoPathGetter.GetLeavingTexturePath(who), poster + book.Face(FilmHero.Face, hero.Id).Source, () => swings.Leaving(card));

@@ -40,7 +40,7 @@ static class StillFigure
         if (isBack) BackHead.Add(puppet, look, look.Rim);
         else
         {
-            HeadParts.Add(puppet, look, look.Rim, lamp);
+            HeadParts.Add(puppet, HairJewels.Under(look, wear), look.Rim, lamp);
             HairJewels.Add(puppet, look, wear);
         }
         gear.AddOnHead();

@@ -12,6 +12,12 @@ static class GearGoggles
     public static void Draw(SKCanvas c)
     {
         foreach (var side in new[] { -1, 1 })
+        {
+            using var strap = Curve.Closed($"{side * 66},-120! {side * 92},-114 {side * 112},-102! {side * 112},-82! {side * 90},-94 {side * 66},-100!");
+            c.Throw(strap, 3, 8);
+            c.Part(strap, _bridge, 2.4f, .4f);
+        }
+        foreach (var side in new[] { -1, 1 })
             c.Move(side * 40, -112, () => Glass(c), turn: side * 6);
         using var bridge = Curve.Closed($"-10,-120! 10,-120! 10,-106! -10,-106!");
         c.Part(bridge, _bridge, 2, .3f);

@@ -16,6 +16,18 @@ static class HairJewels
         if (wear.Has(Trim.Shades)) puppet.Part("shades", 166, puppet.On("hairFront"), RacingShades.Draw);
     }
 
+    /// <summary>The head that wears them: a lock falls over each end of a strap.</summary>
+    public static HeroLook Under(HeroLook look, Costume wear)
+    {
+        if (look.IsGuide || !wear.Has(Trim.Goggles) && !wear.Has(Trim.Shades)) return look;
+        var locks = new[] { -1, 1 }.Select(side => wear.Has(Trim.Goggles)
+            ? Over(42, $"{side * 52},-146 {side * 88},-130 {side * 108},-92 {side * 111},-40")
+            : Over(30, $"{side * 84},-152 {side * 106},-132 {side * 117},-100 {side * 117},-57"));
+        return look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts, .. locks] } };
+    }
+
+    static HairPart Over(float width, string line) => new(HairLayer.Top, width, LockEnd.Plain, line) { IsOver = true };
+
     /// <summary>Found on the way, and tucked under the band that holds the tail.</summary>
     static void Feathers(SKCanvas c)
     {

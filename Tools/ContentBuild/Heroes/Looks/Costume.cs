@@ -29,7 +29,7 @@ enum Trim
     None = 0, KneePad = 1, Plaster = 2, ThighStrap = 4, Warmers = 8, OddSocks = 16, Tablet = 32, Tassel = 64, Bandana = 128, Tools = 256, Ribbons = 512,
     Scarf = 1024, Headphones = 2048, Clipboard = 4096, Spanner = 8192, Pillow = 16384, Lamp = 32768, Lens = 65536, Fan = 131072,
     Champion = 262144, Galley = 524288, Goggles = 1048576, Feathers = 2097152, Constellation = 4194304, StarPins = 8388608,
-    Shades = 16777216, Belt = 33554432, Lamb = 67108864, Obi = 134217728, Cable = 268435456, Cloud = 536870912,
+    Shades = 16777216, Belt = 33554432, Obi = 67108864, Cable = 134217728, Cloud = 268435456,
 }
 
 /// <summary>The one large thing that only this hero has.</summary>

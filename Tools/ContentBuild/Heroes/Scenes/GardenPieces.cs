@@ -13,6 +13,7 @@ static class GardenPieces
         ["bird"] = Bird, ["meadow"] = Meadow, ["daisies"] = Daisies, ["blades"] = Blades, ["bench"] = Bench,
         ["winding"] = Winding, ["nest"] = Nest, ["frog"] = WetGarden.Frog, ["pot"] = Pot, ["reserved"] = Reserved, ["cosmos"] = Cosmos.Draw, ["lawn"] = Lawn,
         ["rainbow"] = Rainbow.Draw, ["wheel"] = FerrisWheel.Draw, ["windmill"] = Windmill.Draw,
+        ["fountain"] = Fountain.Draw,
     };
 
     /// <summary>A bough that hangs into the picture from 0, 0 towards the right and down.</summary>
@@ -222,7 +223,8 @@ static class GardenPieces
                 c.Inside(blade, () =>
                 {
                     // each half is turned to another side
-                    c.Fill(Curve.Closed("0,8! 0,-130! 40,-130! 40,8!"), green.Shade.Fade(.6f));
+                    using var half = Curve.Closed("0,8! 0,-130! 40,-130! 40,8!");
+                    c.Fill(half, green.Shade.Fade(.6f));
                     for (var y = -14; y > -110; y -= 15)
                     {
                         c.Stroke($"0,{y} -9,{y - 9} -21,{y - 15}", 2, green.Light.Fade(.8f), .2f, .1f);

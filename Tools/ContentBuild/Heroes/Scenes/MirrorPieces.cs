@@ -5,7 +5,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A tall mirror, and the room behind whoever looks into it.</summary>
 static class MirrorPieces
 {
-    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["mirror"] = Mirror, ["mirrorRim"] = Rim };
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
+    {
+        ["mirror"] = Mirror, ["mirrorRim"] = Rim, ["dressingTable"] = DressingTable.Draw,
+    };
 
     static readonly string[] _spines = ["FF7AB0", "FFD45A", "4AD0B8", "8A6AF0", "FF9A5A"];
 

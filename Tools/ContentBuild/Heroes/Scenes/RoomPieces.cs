@@ -12,6 +12,8 @@ static class RoomPieces
         ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Bookshelf.Draw, ["ajar"] = DoorAjar.Draw, ["roundWindow"] = RoundWindow.Draw,
         ["moonWindow"] = MoonWindow.Draw, ["bulbRing"] = BulbRing.Draw, ["toolWall"] = ToolWall.Draw, ["cafeWindow"] = CafeWindow.Draw,
         ["projector"] = ProjectorWindow.Draw, ["shipsWheel"] = ShipsWheel.Draw, ["stageStar"] = StageStar.Draw,
+        ["buttonJar"] = ButtonJar.Draw, ["mirrorGate"] = MirrorGate.Draw, ["onAir"] = OnAirLamp.Draw, ["tinRobot"] = TinRobot.Draw,
+        ["plush"] = PlushRabbit.Draw,
     };
 
     /// <summary>A shaft of light from 0, 0 downwards.</summary>

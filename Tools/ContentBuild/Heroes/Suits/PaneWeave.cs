@@ -1,5 +1,3 @@
-using Pelso.ContentBuild.Brushes;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Diamonds woven into hanging cloth like the panes of a leaded window: they lie in its folds, and gather towards the hem.</summary>
@@ -16,9 +14,9 @@ static class PaneWeave
             {
                 var (across, down) = ((column + row % 2 * .5f) / columns, 1 - high * row * .5f);
                 var there = 1 - (float)row / rows;
-                using var pane = Curve.Poly([.. new[] { (0f, -.5f), (.5f, 0), (0, .5f), (-.5f, 0) }.SelectMany(corner =>
+                using var pane = Curve.Poly([.. new[] { (X: 0f, Y: -.5f), (.5f, 0), (0, .5f), (-.5f, 0) }.SelectMany(corner =>
                 {
-                    var at = cloth.At(Math.Clamp(across + corner.Item1 / columns, 0, 1), MathF.Min(1, down + corner.Item2 * high));
+                    var at = cloth.At(Math.Clamp(across + corner.X / columns, 0, 1), MathF.Min(1, down + corner.Y * high));
                     return new[] { at.X, at.Y };
                 })]);
                 // half faded before blue, yellow would be grey

@@ -34,10 +34,11 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
                 // its end is of the night from which the sun rises
                 foreach (var (from, to, tone) in new[] { (.72f, .93f, Panel.Base), (.745f, .905f, Cloth.Base) })
                     using (var end = band.Slice(from, to, _ => -1, _ => 1)) c.Fill(end, tone);
-                // on a small scarf more than the one at its end would be stains
-                foreach (var (along, across) in new[] { (.825f, 0f), (.14f, .3f), (.28f, -.3f), (.4f, .42f), (.52f, -.3f), (.64f, .3f) }
-                    .Take(Frame.IsSmall ? 1 : 6))
-                    Dawn(c, band.Point(along, across));
+                if (!Frame.IsSmall)
+                    foreach (var (along, across) in new[] { (.2f, .25f), (.38f, -.2f), (.56f, .2f) })
+                        using (var sun = Geo.Star(band.Point(along, across).X, band.Point(along, across).Y, 38, 12, .62f))
+                            c.Fill(sun, Colour.Base.Mix(Tone.Hex("FFD25A"), .5f));
+                Dawn(c, band.Point(.825f, 0));
                 // what is printed lies in the same folds
                 using var veil = new SKPaint { Color = Tone.White.Fade(.5f) };
                 c.SaveLayer(veil);
@@ -79,20 +80,16 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         }
     }
 
-    /// <summary>A captain's cloak over one shoulder, with the sea along its hem. The wind shows its dark lining.</summary>
+    /// <summary>A captain's cloak over one shoulder. The sea wind shows its dark lining.</summary>
     void BoatCloak()
     {
         var (low, lining) = (Frame.Low(960), Shades.Of(Cloth.Base.Mix(Tone.Ink, .25f)));
         Hang("boatCloak", 6, "chest", new(-60, 180), new(-S - 60, low), c => new Drapery($"{-S + 10},176 {S * .5f},158", $"{-S - 110},560 {-S * .16f},520",
             $"{-S - 330},{low - 190} {-S - 190},{low - 50} {-S * .9f},{low - 10} {-S * .34f},{low - 110}", 20, 5, 2, 4, 1.6f)
             .Draw(c, lining, Colour.Shade, Lustre.Silk, trim: Metal.Base, border: .018f), .5f);
-        Hang("boatCloakOver", 51, "chest", new(-S, 190), new(-S - 200, 860), c =>
-        {
-            var cloak = new Drapery($"{-S * .78f},150 {-S * .9f},158 {-S - 12},196", $"{-S - 34},470 {-S - 106},496 {-S - 176},470",
-                $"{-S - 150},{low - 170} {-S - 260},{low - 104} {-S - 366},{low - 142}", 20, 5, 2, 3.4f);
-            cloak.Draw(c, Colour, lining.Base, Lustre.Velvet, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .2f)], Metal.Base, .022f,
-                () => WaveHem.Draw(c, cloak, Cloth.Base, Tone.Hex("3C8CE0"), Metal.Base));
-        }, .6f);
+        Hang("boatCloakOver", 51, "chest", new(-S, 190), new(-S - 200, 860), c => new Drapery($"{-S * .78f},150 {-S * .9f},158 {-S - 12},196",
+            $"{-S - 34},470 {-S - 106},496 {-S - 176},470", $"{-S - 150},{low - 170} {-S - 260},{low - 104} {-S - 366},{low - 142}", 20, 5, 2, 3.4f)
+            .Draw(c, Colour, lining.Base, Lustre.Velvet, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .2f)], Metal.Base, .022f), .6f);
     }
 
     /// <summary>A cat's tail that ends in lightning.</summary>
@@ -252,7 +249,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         Hang(name, depth, "chest", new(0, 180), new(aside, Frame.Low(1070)), c => cloth.Draw(c, night, Tone.Hex("F0A83C"), Lustre.Silk, dusk, Metal.Base,
             .014f, () =>
         {
-            Panes(c, cloth, 7, 9, .09f);
+            Panes(c, cloth, 4, 5, .17f);
             foreach (var (across, down, size) in stars)
             {
                 using var star = Geo.Star(cloth.At(across, down).X, cloth.At(across, down).Y, size, 4, .34f);

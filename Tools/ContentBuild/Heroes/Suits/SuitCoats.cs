@@ -188,7 +188,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
                     $"{side * (H + flare * 1.7f + 12)},{end - 34} {side * H * .96f},{end} {side * H * .62f},{end - 16}", 10, 4, 2.2f, 3.4f)
                     { Turned = end > 700 };
                 skirt.Draw(c, tone, lining, Lustre.Velvet, trim: Metal.Base, border: 8 / (end - 390),
-                    print: Suit.Below == SuitBelow.RidingCoat ? () => Panes(c, skirt, 4, 7, .17f) : null);
+                    print: Suit.Below == SuitBelow.RidingCoat ? () => Panes(c, skirt, 3, 4, .26f) : null);
             }, .4f, 17);
     }
 

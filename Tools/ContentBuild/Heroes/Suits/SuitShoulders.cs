@@ -148,7 +148,7 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
     {
         var cape = new Drapery($"{-Round - 52},-48 -6,{-Round - 8} {Round + 8},-14", $"{-Round - 28},44 0,50 {Round + 36},38",
             $"{-Round - 2},132 14,150 {Round + 72},112", 4, 3.4f, 2, 4, 2, 3) { Late = .8f };
-        cape.Draw(c, Coat, Colour.Shade.Mix(Colour.Line, .5f), Lustre.Velvet, trim: Metal.Base, border: .05f, print: () => Panes(c, cape, 6, 5, .3f));
+        cape.Draw(c, Coat, Colour.Shade.Mix(Colour.Line, .5f), Lustre.Velvet, trim: Metal.Base, border: .05f, print: () => Panes(c, cape, 4, 4, .46f));
         c.Move(-8, -18, () =>
         {
             using var board = Curve.Closed($@"{-Round - 20},-18! {-Round * .3f},-30 {Round * .8f},-16 {Round + 12},8 {Round},24

@@ -69,8 +69,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         var r = _arm + 3;
         Overshadow(c);
         if (Suit.Front == SuitFront.Zip) c.Stroke($"{-r},25 0,34 {r},23", 3.6f, Colour.Line, end: .8f);
-        if (side > 0 && Suit.Weapon is (Weapon.Gauntlet or Weapon.Claw)) Harness(c);
-        else if (HasLongGlove(side))
+        if (HasLongGlove(side))
         {
             using var glove = Curve.Closed($"{-r},108! {r},102! {r * .92f},{Elbow + 6} 0,{Elbow + r * .86f} {-r * .92f},{Elbow + 6}");
             c.Below(102, () => c.Line(glove, _glove.Line, 4.4f));
@@ -95,24 +94,6 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
             using var band = Curve.Closed($"{-half},96! 0,103 {half},92! {half},79! 0,90 {-half},83!");
             Sew(c, band, Colour);
         }
-    }
-
-    /// <summary>A gauntlet is heavy: it hangs from a strap that runs over the round of the shoulder.</summary>
-    void Harness(SKCanvas c)
-    {
-        var r = _arm + 3;
-        using (var cap = Curve.Closed($"{-r * .7f},{-r} {r * .5f},{-r - 9} {r + 13},0 {r + 15},34 {r + 6},66! 0,78 {-r - 4},62! {-r - 5},14"))
-        {
-            c.Throw(cap, 0, 12);
-            Sew(c, cap, Colour, Metal.Base, 3.4f, () =>
-            {
-                Fold(c, $"{-r},54 {-r * .5f},26 {-r * .5f},-10", Colour, 11);
-                Fold(c, $"{r * .9f},62 {r * .8f},38 {r * .9f},12", Colour, 8);
-            });
-        }
-        Sew(c, $"{-r * .1f},{-r - 6}! {r * .5f},{-r - 8}! {r * .62f},40 {r * .5f},{Elbow}! {-r * .06f},{Elbow}! {r * .06f},40", Boots,
-            Metal.Base, 2.2f, stuff: Leather);
-        Forge(c, $"{-r * .2f},84! {r * .74f},82! {r * .74f},102! {-r * .2f},104!", 2);
     }
 
     /// <summary>The front of the suit throws its shadow on the sleeve that comes out of it, and it reaches furthest in the armpit.</summary>

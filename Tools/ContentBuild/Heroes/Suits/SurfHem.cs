@@ -1,5 +1,3 @@
-using Pelso.ContentBuild.Brushes;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Surf sewn on along a hem: round waves of one size, in rows each of which rises before the one above it.</summary>

@@ -31,7 +31,8 @@ static class Prints
     public static void AllOver(SKCanvas c, PrintKind print, SKColor color, float half = 0, float end = float.MaxValue)
     {
         if (print is not (PrintKind.Check or PrintKind.Dots or PrintKind.Blossoms or PrintKind.Fish or PrintKind.Cogs or PrintKind.Sparks)) return;
-        var (box, pitch) = (c.LocalClipBounds, print is PrintKind.Check or PrintKind.Dots ? 36 : 58);
+        var (box, isFine) = (c.LocalClipBounds, print is PrintKind.Check or PrintKind.Dots);
+        var pitch = isFine ? 36 : 58;
         var (columns, rows) = (Steps(box.Left, box.Right), Steps(box.Top, box.Bottom));
         if (print == PrintKind.Check)
         {
@@ -49,7 +50,7 @@ static class Prints
                     (x, narrow) = (half * MathF.Sin(round), MathF.Cos(round));
                 }
                 // of one that is cut off by an edge only a scrap would be left
-                if (narrow < (pitch == 58 ? .62f : .4f)) continue;
+                if (narrow < (isFine ? .4f : .62f)) continue;
                 c.Save();
                 c.Translate(x, row * pitch);
                 c.Scale(narrow, 1);

@@ -17,9 +17,6 @@ sealed class Waistwear(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         if (wear.Has(Trim.Belt)) trunk.Round(puppet.Part("belt", Depth, trunk.Hold, Belt, 30), 12);
         if (wear.Has(Trim.Obi))
             puppet.Part("obi", 16.5f, trunk.Hold, c => new ObiBow(Shades.Of(look.Accent)).Draw(c, frame.Waist), 30);
-        if (wear.Has(Trim.Lamb))
-            trunk.Round(puppet.Part("lamb", Depth, trunk.Hold,
-                c => PocketLamb.Draw(c, Shades.Of(wear.Top.Color).Crisp, Shades.Of(wear.Top.Accent), 384), 30), 14);
         if (wear.Has(Trim.Cloud)) trunk.Round(puppet.Part("cloudStrap", 52, trunk.Hold, c => CloudPurse.Strap(c, frame, trunk), 40), 17);
         if (!wear.Has(Trim.Galley)) return;
         const float top = 440, end = 700;

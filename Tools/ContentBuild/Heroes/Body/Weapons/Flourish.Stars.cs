@@ -4,44 +4,23 @@ namespace Pelso.ContentBuild.Heroes;
 
 sealed partial class Flourish
 {
-    /// <summary>The staff draws a second moon into the night, of jade. The moon's phases ride on it, and blossoms follow.</summary>
+    /// <summary>The staff draws a second, thinner moon into the night, which fades among its stars.</summary>
     void Moonlight(SKCanvas c)
     {
-        const float radius = 186, from = -3, to = -186;
-        var jade = Solid("34CE90", "B8FFDC", "128A66", "0B4A48");
-        var band = new Ribbon([.. Enumerable.Range(0, 19).Select(static i => Spiral(radius, from + (to - from) * i / 18))],
-            Ribbon.Widths(0, 26, 40, 44, 36, 20, 0));
-        DrawnLight.Draw(c, band, jade);
-        foreach (var (along, full) in new[] { (.27f, 1f), (.44f, .62f), (.6f, .3f), (.74f, .1f) }) Phase(c, band, along, full, jade);
-        foreach (var (turn, off, size, spin) in new[] { (-34f, 66f, 1.1f, 10f), (-62, -62, .8f, 40), (-84, 70, 1.2f, 70), (-118, -54, .9f, 20),
-            (-136, 62, .95f, 50), (-166, 52, .7f, 0) })
+        const float radius = 190, from = -8, to = -172;
+        var green = Glowing("44E0A0", "C4FFE4", "14A070");
+        Fading(c, Spiral(radius, from - 30), Spiral(radius, to), () =>
+        {
+            using var moon = Streak([.. Enumerable.Range(0, 19).Select(static i => Spiral(radius, from + (to - from) * i / 18))], 18, 30, 31, 27, 15, 0);
+            c.Line(moon, green.Shade, 3);
+            Burn(c, green, 20, moon);
+        });
+        foreach (var (turn, off, size) in new[] { (-30f, 50f, 15f), (-50, -50, 11), (-70, 50, 18), (-92, -48, 12), (-112, 46, 14), (-134, -44, 11),
+            (-152, 44, 13) })
         {
             var at = Spiral(radius + off, turn);
-            c.Move(at.X, at.Y, () => Prints.Blossom(c, Tone.Hex("FF9CC8")), size, spin);
+            Sparks(c, green, (at.X, at.Y, size));
         }
-    }
-
-    /// <summary>A moon of gold let into the band, as much of it lit as there is of the month.</summary>
-    static void Phase(SKCanvas c, Ribbon band, float along, float lit, Shades tone)
-    {
-        const float wide = .6f;
-        var radius = wide * SKPoint.Distance(band.Point(along, -1), band.Point(along, 1)) / 2 / band.Length;
-        using var disc = Disc(0);
-        using var shade = Disc(-2 * lit);
-        using var moon = lit < 1 ? disc.Op(shade, SKPathOp.Difference) : Disc(0);
-        c.Fill(disc, tone.Shade.Mix(tone.Line, .5f));
-        c.Fill(moon, Tone.Hex("FFE88A"));
-        // it lies in the same shade as the jade round it
-        using var deep = band.Slice(0, 1, _ => .12f * band.DarkEdge, _ => band.DarkEdge);
-        c.Inside(moon, () => c.Fill(deep, Tone.Hex("F6C456")));
-        c.Rim(disc, tone.Line, 2);
-
-        SKPath Disc(float aside) => Curve.Poly([.. Enumerable.Range(0, 32).SelectMany(i =>
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 16);
-            var at = band.Point(along + radius * (cos + aside), wide * sin);
-            return new[] { at.X, at.Y };
-        })]);
     }
 
     /// <summary>The lamp pours out its light, from which tongues lick, and panes of its coloured glass fly along.</summary>

@@ -3,8 +3,8 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// What the weapon leaves in the air as it is swung, behind the whole figure. Light has no outline: it is white within, full of colour around that,
-/// deeper towards its edge, and it fades with the way from the weapon. Painted as the weapon itself.
+/// What the weapon leaves in the air as it is swung, behind the whole figure: white within, full of colour around that, and deeper towards its edge.
+/// Painted as the weapon itself.
 /// </summary>
 sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
@@ -90,22 +90,12 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
                 fire.Beside(at + .38f, -half * 2.1f)], half * .8f);
     }
 
-    static void Fading(SKCanvas c, SKPoint full, SKPoint gone, Action paint) => c.Layer(SKBlendMode.SrcOver, () =>
-    {
-        paint();
-        c.Wash(SKBlendMode.DstIn, full, gone, Tone.White, Tone.White.Fade(.8f), Tone.White.Fade(0));
-    });
-
     static void Sparks(SKCanvas c, Shades tone, params (float X, float Y, float Radius)[] sparks)
     {
         foreach (var (x, y, radius) in sparks) Burn(c, tone, radius * .26f, Geo.Star(x, y, radius * 1.15f, 4, .34f));
     }
 
     static SKPath Streak(SKPoint[] way, params float[] widths) => new Ribbon(way, Ribbon.Widths(widths)).Outline;
-
-    /// <summary>A straight one that fades away.</summary>
-    static void Trail(SKCanvas c, Shades tone, SKPoint from, SKPoint to, float half, params float[] widths) =>
-        Fading(c, from, to, () => Burn(c, tone, half, Streak([from, Curve.Mix(from, to, .5f), to], widths)));
 
     static SKPoint[] Arc(float x, float y, float radius, float from, float to) =>
         [.. Enumerable.Range(0, 13).Select(i => Around(x, y, radius, from + (to - from) * i / 12))];
@@ -282,25 +272,25 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         StaveBand.Draw(c, band, Colour, Dark.Line, 122, (.34f, .1f, 44), (.54f, -.2f, 50), (.74f, .1f, 46));
     }
 
-    /// <summary>The wave that the tips push before them, with the checks of the finish in it.</summary>
+    /// <summary>Air that the runner leaves behind, and the wave that the tips push before them, which opens wide enough to pass over his head.</summary>
     void Rush(SKCanvas c)
     {
-        const int checks = 42;
-        var air = Solid("34BCF2", "B4F2FF", "1C84D0", "12407E");
-        foreach (var (x, from, to, wide) in new[] { (-40f, -190f, -560f, 6f), (-118, -250, -600, 5), (-196, -150, -470, 6) })
-            DrawnLight.Draw(c, new Ribbon([new(x, from), new(x, (from + to) / 2), new(x, to)], Ribbon.Widths(0, wide, wide * .6f, 0)), air);
+        foreach (var (x, from, to, wide) in new[] { (346f, -190f, -420f, 7f), (60, -230, -480, 9), (-20, -170, -420, 7), (-84, -240, -500, 5),
+            (-150, -210, -440, 8) })
+            Trail(c, Air, new(x, from), new(x, to), wide * .8f, 0, wide, wide * .8f, wide * .4f, 0);
         // as before the bow of a ship
-        var wave = new Ribbon(Curve.Points("196,18 212,130 168,246 88,314 0,332 -82,306 -142,226 -180,100 -218,-50 -234,-230 -214,-430"),
-            Ribbon.Widths(0, 13, 20, 22, 23, 23, 22, 19, 15, 8, 0));
-        DrawnLight.Draw(c, wave, air);
-        for (var i = 0; i < checks; i++)
-            for (var row = 0; row < 2; row++)
-            {
-                var (from, across) = (.08f + .74f * i / checks, wave.DarkEdge * (.1f + .42f * row));
-                using var check = wave.Slice(from, from + .74f / checks, _ => across, _ => across + wave.DarkEdge * .42f);
-                c.Fill(check, (i + row) % 2 == 0 ? air.Line : Tone.White);
-            }
-        Sparks(c, Air, (250, 196, 17), (262, 60, 12), (-206, 268, 15), (-276, 120, 13), (-290, -130, 16), (120, -350, 13));
+        Fading(c, new(0, 330), new(0, -420), () => Burn(c, Air, 11, Streak([.. Enumerable.Range(-15, 31).Select(Bow)],
+            0, 12, 17, 18, 17, 12, 0)));
+        Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
+    }
+
+    /// <summary>A bow wave round the tips. What lies behind the hand is not drawn larger for being near, and so runs straight.</summary>
+    static SKPoint Bow(int step)
+    {
+        const int hand = 8;
+        var behind = Math.Max(0, Math.Abs(step) - hand);
+        var (sin, cos) = MathF.SinCos(Math.Clamp(step, -hand, hand) * MathF.PI / 26);
+        return new((step > 0 ? 288 : 222) * sin * (1 + .014f * behind), 328 - 750 * (1 - cos) - 62 * behind);
     }
 
     void Petals(SKCanvas c)

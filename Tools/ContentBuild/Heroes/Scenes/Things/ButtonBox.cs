@@ -53,7 +53,7 @@ static class ButtonBox
                     continue;
                 }
                 var place = row * Columns + column;
-                Button(c, x, y, 17 + row, place, Shades.Of(_colours[(row * 3 + column * 2) % 7]));
+                Button(c, x, y, 17 + row, place, row * 3 + column * 2);
             }
 
         void Slat(float x, float y, float toX, float toY)
@@ -64,11 +64,16 @@ static class ButtonBox
         }
     }
 
-    static void Button(SKCanvas c, float x, float y, float size, int place, Shades colour)
+    /// <param name="place">by which it is shaped and made</param>
+    public static void Button(SKCanvas c, float x, float y, float size, int place, int colour)
     {
         var made = (place % 11) switch { 2 or 7 => Made.Pearl, 5 => Made.Wood, 9 => Made.Brass, _ => Made.Plastic };
         c.Spot(x + 4, y + 6, size * 1.2f, size * .86f, Tone.Night.Fade(.8f), .6f);
-        Disc(c, x, y, size, made switch { Made.Wood => _wood, Made.Brass => _brass, Made.Pearl => Shades.Of(Tone.Hex("F6ECF4")), _ => colour }, made, place);
+        var tone = made switch
+        {
+            Made.Wood => _wood, Made.Brass => _brass, Made.Pearl => Shades.Of(Tone.Hex("F6ECF4")), _ => Shades.Of(_colours[colour % _colours.Length]),
+        };
+        Disc(c, x, y, size, tone, made, place);
         foreach (var (right, down) in place % 2 == 0 ? new[] { (-4.4f, 0f), (4.4f, 0) } : [(-3.8f, -2.7f), (3.8f, -2.7f), (-3.8f, 2.7f), (3.8f, 2.7f)])
         {
             c.Spot(x + right, y + down, 2.7f, 2.1f, Tone.Night, .8f);

@@ -40,7 +40,11 @@ static class CafeWindow
     static void House(SKCanvas c, float x, float top, float wide, Shades roof)
     {
         c.Part($"{x - wide / 2},{top}! {x + wide / 2},{top}! {x + wide / 2},170! {x - wide / 2},170!", Shades.Of(Tone.Hex("FFF0DC")), .4f);
-        for (var pane = x - wide / 2 + 9; pane < x + wide / 2 - 12; pane += 17) c.Fill(Geo.Round(Geo.Box(pane, top + 14, 10, 14), 1), Tone.Hex("5A78C8"));
+        for (var left = x - wide / 2 + 9; left < x + wide / 2 - 12; left += 17)
+        {
+            using var pane = Geo.Round(Geo.Box(left, top + 14, 10, 14), 1);
+            c.Fill(pane, Tone.Hex("5A78C8"));
+        }
         c.Part($"{x - wide / 2 - 6},{top + 3}! {x - wide / 4},{top - 27}! {x + wide / 4},{top - 27}! {x + wide / 2 + 6},{top + 3}!", roof, .6f);
     }
 }

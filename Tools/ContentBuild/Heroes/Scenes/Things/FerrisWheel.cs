@@ -48,7 +48,8 @@ static class FerrisWheel
         using var cabin = Curve.Closed("-21,8! 21,8! 24,28 18,46 0,50 -18,46 -24,28");
         c.Throw(cabin, 3, 5);
         c.Part(cabin, paint, 1, .8f);
-        c.Fill(Geo.Round(new(-18, 13, 18, 28), 4), Tone.Hex("DFF4FF"), Tone.Hex("7AB8F0"));
+        using var window = Geo.Round(new(-18, 13, 18, 28), 4);
+        c.Fill(window, Tone.Hex("DFF4FF"), Tone.Hex("7AB8F0"));
         c.Trace($"0,12! 0,28!", paint.Line, 1.4f);
         using var roof = Curve.Closed("-25,10! -16,-4 0,-9 16,-4 25,10!");
         c.Part(roof, paint, 1, .6f);

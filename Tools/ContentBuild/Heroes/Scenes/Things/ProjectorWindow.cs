@@ -31,8 +31,11 @@ static class ProjectorWindow
         c.Layer(SKBlendMode.Screen, () =>
         {
             foreach (var (turn, wide, share) in new[] { (118f, 30f, .42f), (142, 42, .55f), (170, 26, .4f) })
-                c.Move(0, 0, () => c.Fill(Curve.Poly(-5, -8, 5, -8, wide * 2.4f, -520, -wide * 2.4f, -520), new SKPoint(0, 0), new SKPoint(0, -520),
-                    _light.Fade(share), _light.Fade(0)), turn: turn);
+                c.Move(0, 0, () =>
+                {
+                    using var ray = Curve.Poly(-5, -8, 5, -8, wide * 2.4f, -520, -wide * 2.4f, -520);
+                    c.Fill(ray, new SKPoint(0, 0), new SKPoint(0, -520), _light.Fade(share), _light.Fade(0));
+                }, turn: turn);
         });
         c.Spot(0, 0, 17, 17, _light, .7f);
         c.Spot(0, 0, 11, 11, Tone.White, .8f);

@@ -21,8 +21,9 @@ static class StageStar
         c.Part(inner, paint, 2.8f, .6f);
         for (var arm = 0; arm < 5; arm++)
         {
-            var (tip, left) = (At(arm * 36 * 2, Radius * .7f), At(arm * 72 + 36, Radius * .7f * Inner));
-            c.Fill(Curve.Poly(0, 0, tip.X, tip.Y, left.X, left.Y), paint.Shade.Fade(.6f));
+            var (tip, hollow) = (At(arm * 72, Radius * .7f), At(arm * 72 + 36, Radius * .7f * Inner));
+            using var half = Curve.Poly(0, 0, tip.X, tip.Y, hollow.X, hollow.Y);
+            c.Fill(half, paint.Shade.Fade(.6f));
         }
         c.Part(heart, Shades.Of(Tone.Hex("FFF0C0")), 2.4f, .5f);
         c.Layer(SKBlendMode.Screen, () => Bulbs((x, y) => c.Spot(x, y, 26, 26, Tone.Hex("FFB040").Fade(.7f), .1f)));

@@ -39,9 +39,8 @@ static class TeaCup
         c.Fill(mouth, colour.Mix(Tone.White, .45f), colour.Light());
         c.Fill(hollow, colour.Shade(), colour.Shade().Mix(Tone.Night, .6f));
         c.Line(hollow, colour.Shade().Mix(Tone.Ink, .5f), line * .5f);
-        // What has a price still on has never been drunk from.
-        if (price.Length == 0) c.Inside(hollow, () => c.Fill(tea, Tone.Hex("A9B85C")));
         if (price.Length > 0) Price(c, price);
+        else c.Inside(hollow, () => c.Fill(tea, Tone.Hex("A9B85C")));
     }, scale);
 
     /// <summary>It is tied to the rim of a cup at 0, and lies beside its foot.</summary>
@@ -55,7 +54,8 @@ static class TeaCup
         c.Line(tag, Tone.Ink, 2.4f);
         c.Fill(tag, Tone.White, Tone.Paper);
         c.Text(price, 3, 0, TextStyle.Button.At(24), Tone.Red, Align.Center);
-        c.Fill(Geo.Disc(-26, 0, 2.4f), Tone.Hex("8A7A9A"));
+        using var hole = Geo.Disc(-26, 0, 2.4f);
+        c.Fill(hole, Tone.Hex("8A7A9A"));
         c.Restore();
         using var thread = Geo.Svg("M34 -56 C54 -52 46 -10 46 4 Q47 20 57 20.7");
         c.Line(thread, Tone.Ink, 1.3f);

@@ -49,7 +49,11 @@ static class VelvetCurtain
     static void Stars(SKCanvas c, SKColor deep)
     {
         var gold = Shades.Of(Tone.Hex("FFC440"));
-        c.Layer(SKBlendMode.Multiply, () => Studs((star, _, _, wide) => c.Rim(star.Moved(1.6f * wide, 3), deep.Mix(Tone.White, .2f), 3)), 1.6f);
+        c.Layer(SKBlendMode.Multiply, () => Studs((star, _, _, wide) =>
+        {
+            using var shadow = star.Moved(1.6f * wide, 3);
+            c.Rim(shadow, deep.Mix(Tone.White, .2f), 3);
+        }), 1.6f);
         Studs((star, middle, y, wide) =>
         {
             c.Rim(star, gold.Line, 1.6f);
@@ -59,7 +63,8 @@ static class VelvetCurtain
             for (var arm = 0; arm < 5; arm++)
             {
                 var (tip, hollow) = (Arm(arm * 72 - 18, 15), Arm(arm * 72 + 18, 8));
-                c.Fill(Curve.Poly(middle, y, tip.X, tip.Y, hollow.X, hollow.Y), gold.Base.Mix(gold.Shade, .6f).Fade(.7f));
+                using var half = Curve.Poly(middle, y, tip.X, tip.Y, hollow.X, hollow.Y);
+                c.Fill(half, gold.Base.Mix(gold.Shade, .6f).Fade(.7f));
             }
 
             SKPoint Arm(float turn, float far)

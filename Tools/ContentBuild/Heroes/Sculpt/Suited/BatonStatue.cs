@@ -59,7 +59,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         var open = .16f * Vectors.Step(.5f, .82f, at.X);
         if (at.X > .8f || side < open) return _white;
         if (open > 0 && side < open + .01f) return _gold;
-        return MathF.Abs(side - .13f) < .004f || side < .004f ? _deep : side < .12f && IsWoven(at) ? _brocade : _teal;
+        return MathF.Abs(side - .13f) < .004f || side < .004f ? _deep : side < .12f && StatueWear.IsDiamond(at.Y * 27, at.X * 24, .27f) ? _brocade : _teal;
     }
 
     Stuff Sleeve(Vector3 at) => at.X > .92f ? _white : MathF.Abs(at.Y - .75f) < .03f ? _teal : _cloth;
@@ -151,13 +151,6 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
 
     /// <summary>Large ones run round his cuffs.</summary>
     static bool IsDiamond(Vector3 at) => MathF.Abs(at.Y * 6 % 1 - .5f) / .34f + MathF.Abs(at.X - .43f) / .24f < 1;
-
-    /// <summary>Small diamonds, each row between those of the next.</summary>
-    static bool IsWoven(Vector3 at)
-    {
-        var (row, across) = (at.X * 24, at.Y * 27);
-        return MathF.Abs(row % 1 - .5f) + MathF.Abs((across + (int)row % 2 * .5f) % 1 - .5f) < .27f;
-    }
 
     Stuff Pleated(Vector3 at) => Pleated(at, Pleats);
 

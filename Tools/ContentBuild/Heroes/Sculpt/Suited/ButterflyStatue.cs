@@ -80,7 +80,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         if (at.X > .9f) return _skin;
         if (at.X > .8f) return _lace;
         var yoke = .6f - .05f * StatueBody.Bump(side, 0, .12f);
-        return at.X > yoke + .012f ? Sewn(at.Y * 20, at.X * 22) : at.X > yoke ? _gold : side < .003f ? _amber : _cloth;
+        return at.X > yoke + .012f ? Sewn(at.Y * 15, at.X * 17) : at.X > yoke ? _gold : side < .003f ? _amber : _cloth;
     }
 
     Stuff Sleeve(Vector3 at) => at.X < .2f ? Sewn(at.Y * 8, at.X * 26) : at.X < .78f ? IsDotted(at) ? _dot : _velvet : at.X < .83f ? _gold : _glove;
@@ -106,7 +106,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         var (hangs, joint) = (!strikes && side < 0, body.Shoulder(side));
         var way = (elbow - joint).Unit();
         clay.Sleeve(Place.Along(hangs ? joint - way * 4 : _chest.At(side * 10, 10.5f, -1), way, Vector3.UnitZ),
-            at => at.X > .9f ? _gold : StatueWear.Gathered(on => Sewn(on.Y * 11, on.X * 5), at, .9f, strikes && side < 0 ? 5 : 9), 19,
+            at => at.X > .9f ? _gold : StatueWear.Gathered(on => Sewn(on.Y * 8, on.X * 3.6f), at, .9f, strikes && side < 0 ? 5 : 9), 19,
             u => (hangs ? 6.8f : 5.4f) + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, strikes && side < 0 ? .3f : .6f);
         clay.IsBefore = false;
     }
@@ -152,7 +152,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body)
     {
         var shaft = new Vector3(-.3f, -.86f, -.36f).Unit();
-        var grip = body.Shoulder(-1) + new Vector3(-22, -32, 14);
+        var grip = body.Shoulder(-1) + new Vector3(-25, -37, 13);
         // folds on an arm that comes at us would look like splinters
         var low = body.Hold(-1, grip, shaft, 1.3f, new(-.5f, -.1f, -1),
             at => Sleeve(at) is var stuff && ReferenceEquals(stuff, _velvet) ? _smooth : stuff, _glove, 1.2f, 1.25f);

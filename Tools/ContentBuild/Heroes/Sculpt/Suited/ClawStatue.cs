@@ -15,7 +15,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
 
     readonly Stuff _silk = Stuff.On(new(suit.Panel), "F08A3A"), _brocade = Stuff.On(new(suit.Panel), "F09098");
 
-    readonly Stuff[] _flames = Stuff.Run("E8402A", "FFC24A", Finish.Crystal), _hem = Stuff.Run("D8283C", "FF6A3A", Finish.Cloth),
+    readonly Stuff[] _flames = Stuff.Run("E8402A", "FFC24A", Finish.Crystal), _hem = Stuff.Run("D8283C", "FF6A3A", Finish.Cloth, kind: "tails"),
         // behind the lowered claw there is only its shade
         _dusk = Stuff.Run("4A1450", "6E1A58", Finish.Cloth);
     readonly Stuff[] _talon = [.. Stuff.Run("F0401E", "FFF0A0", Finish.Crystal, Steps, "talon")
@@ -30,7 +30,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         _steel = Stuff.Of("5A4478", Finish.Metal) with { Kind = "talon" }, _forged = Stuff.Of("8A74B0", Finish.Metal) with { Kind = "talon" },
         _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "talon" },
         _red = new(suit.Colour),
-        _blaze = Stuff.On(Stuff.Of("EC4A3A") with { Kind = "D8283CFF6A3A" }, "FFB04A"), _lapel = Stuff.Of("FFF2DE", Finish.Leather);
+        _blaze = Stuff.On(Stuff.Of("EC4A3A") with { Kind = "tails" }, "FFB04A"), _lapel = Stuff.Of("FFF2DE", Finish.Leather);
 
     /// <summary>The plates of an elbow, each darker than the one above it.</summary>
     readonly Stuff[] _capped = [Stuff.Of("F4503E", Finish.Enamel, .3f), Stuff.Of("D02440", Finish.Enamel, .2f), Stuff.Of("8E1440", Finish.Enamel, .1f)];
@@ -137,8 +137,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         clay.Skirt(body, at => Flames(at, strikes ? _hem : _dusk), .25f, -.24f, .19f, Hem, 13, new(6, 8, -6), 5);
         if (strikes) clay.Skirt(body, at => Flames(at, _hem), .25f, .31f, .74f, Hem, 13, new(-14, 12, -8), 5);
         // it flies out behind her fist
-        else clay.Skirt(body, at => at.Z is > 2.6f and < 15 && StatueWear.IsWave(new(at.Y * 290, at.X * 120), 13, .1f) ? _blaze : Flames(at, _hem), .25f, .31f, .56f,
-            static v => 1.4f * Hem(v), 8, new(-70, 30, -20), 4);
+        else clay.Skirt(body, at => at.Z is > 2.6f and < 15 && StatueWear.IsWave(new(at.Y * 290, at.X * 120), 13, .1f) ? _blaze : Flames(at, _hem),
+            .25f, .31f, .56f, static v => 1.4f * Hem(v), 8, new(-70, 30, -20), 4);
 
         static float Hem(float v) => 18 + 24 * (1 - MathF.Abs(v * 3 % 1 * 2 - 1));
     }

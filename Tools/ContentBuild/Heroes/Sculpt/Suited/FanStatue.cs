@@ -79,12 +79,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     Stuff Sleeve(Vector3 at) => at.X < .34f ? _sleeve.Fold : Spins && at.X < .88f ? IsWoven(at) ? _woven : _brocade : _glove;
 
-    /// <summary>Small diamonds of gold thread, each row between those of the next.</summary>
-    static bool IsWoven(Vector3 at)
-    {
-        var (row, across) = (at.X * 17, at.Y * 8);
-        return MathF.Abs(row % 1 - .5f) + MathF.Abs((across + (int)row % 2 * .5f) % 1 - .5f) < .24f;
-    }
+    /// <summary>Small diamonds of gold thread.</summary>
+    static bool IsWoven(Vector3 at) => StatueWear.IsDiamond(at.Y * 8, at.X * 17, .24f);
 
     /// <summary>One hand shows the fan, and the other one is raised, empty or with a rose.</summary>
     void Arms(Sculpture clay, StatueBody body)

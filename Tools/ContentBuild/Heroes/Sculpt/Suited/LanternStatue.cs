@@ -51,7 +51,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(20.8f, 16.8f, isOnCard ? 12 : 10.6f, 13.4f, .94f, .96f) { Elbows = isOnCard ? 1 : 0 }, _hips, _chest);
-        body.Trunk(Trunk, true);
+        var trousers = Creases.Trunk.Drawn(_ => _leg);
+        body.Trunk(at => isOnCard && at.X < .24f ? trousers(at) : Trunk(at), true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 2; i++)
                 clay.Ball(_gold, _chest.To(side < 0 ? -4.8f : 3.2f, .8f - i * 6.3f, 11.7f - i * .7f), 1.1f, 1.1f, .8f);
@@ -79,7 +80,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         var side = MathF.Abs(at.Y - .25f);
         if (at.X > .88f) return _skin;
         if (at.X > .8f) return _panel;
-        if (at.X < .24f) return isOnCard ? Creases.Trunk.Drawn(_ => _leg)(at) : _cloth;
+        if (at.X < .24f) return _cloth;
         // the side that we see less of is narrower, too
         var lapel = StatueBody.Lapel(at.X) * (at.Y > .25f ? .9f : .52f);
         if (side >= lapel) return side < lapel + .008f ? _gold : _coat;

@@ -50,7 +50,7 @@ sealed class RocketStatue : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(13, 11.8f, 8.6f, 12.4f, .82f, .9f, 1.2f), _hips, _chest);
+        var body = new StatueBody(clay, new(13, 11.8f, 8.6f, 12.4f, .82f, .9f, 1.2f) { Elbows = 1 }, _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .88f) return _skin;
@@ -76,7 +76,7 @@ sealed class RocketStatue : Statue
         // what she has built it with
         var shaft = new Vector3(_side * .3f, 1, .12f).Unit();
         var grip = Eyes + new Vector3(_side * -29.5f, -.5f, 25);
-        var far = body.Hold(-_side, grip, shaft, 1.6f, new(-_side, -.8f, 1), Sleeve, _glove, .94f, .86f, shown: 60);
+        var far = body.Hold(-_side, grip, shaft, 1.6f, new(-_side, -.8f, 1), Sleeve, _glove, .94f, .92f, shown: 60);
         clay.As(FigurePart.Weapon, () => Hammer.Lay(clay, Place.Along(grip, shaft, new(_side * .3f, 0, 1))));
         BentSleeve.Lay(clay, body.Shoulder(_side), near, _ => _sleeve, 1, body.Group);
         foreach (var (side, arm) in new[] { (_side, near), (-_side, far) })

@@ -22,7 +22,6 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth), _shining = new Stuff(suit.Panel) with { Glow = .85f },
         _sewn = Stuff.On(new(suit.Panel), "7AB4F0"),
-        _thread = Stuff.On(new(suit.Cloth), suit.Cloth.Mix(Tone.Hex("7AC0FF"), .85f)),
         _trousers = new(suit.Cloth.Mix(Tone.Hex("7E9CF4"), .45f), Finish.Cloth, .22f),
         _panel = new(suit.Panel),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC", glow: .35f) with { IsGlove = true }, _leather = new(suit.Colour, Finish.Leather),
@@ -77,8 +76,13 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         return side < StatueBody.Lapel(at.X) ? at.Y > .287f ? _under : _panel : side < StatueBody.Lapel(at.X) + .008f ? _gold : _cloth;
     }
 
-    Stuff Sleeve(Vector3 at) => at.X < .78f ? Cuts && ReferenceEquals(Rosettes(at with { Z = 9 }, 36, 62, _cloth), _sewn) ? _thread : _cloth
-        : at.X < .8f ? _gold : _leather;
+    /// <summary>A stripe like those of his trousers runs down to the cuff.</summary>
+    Stuff Sleeve(Vector3 at)
+    {
+        if (at.X > .78f) return at.X < .8f ? _gold : _leather;
+        var off = MathF.Abs(MathF.IEEERemainder(at.Y, .5f));
+        return !Cuts || off > .052f ? _cloth : off > .036f ? _gold : _leather;
+    }
 
     /// <summary>Two fingers set his glasses right.</summary>
     void Adjust(Sculpture clay, StatueBody body)

@@ -200,14 +200,14 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.Bangle(_gold, wrist - fore * .5f, fore, 2.6f, .6f);
     }
 
-    /// <summary>Waves rise from the band of her sleeve.</summary>
-    static bool IsSewn(Vector3 at) => at.X > .45f && StatueWear.IsWave(new(at.Y * 60, at.X * 25), 3.6f, .16f * Vectors.Step(.45f, .8f, at.X));
+    /// <summary>A border of waves runs round the end of her sleeve, below a golden braid.</summary>
+    Stuff Sewn(Vector3 at) => at.X is > .5f and < .54f ? _gold : at.X > .54f && StatueWear.IsWave(new(at.Y * 57.6f, at.X * 25), 3.6f, .13f) ? _thread : _blouse;
 
     /// <summary>It goes round the elbow, and ends in a close cuff.</summary>
     void CloseSleeve(Sculpture clay, int group, Vector3 shoulder, Vector3 elbow, Vector3 wrist)
     {
         var (upper, fore) = ((elbow - shoulder).Unit(), (wrist - elbow).Unit());
-        clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(on => IsSewn(on) ? _thread : _blouse, at, 1), 25,
+        clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(Sewn, at, 1), 25,
             u => 3.6f + 5.2f * MathF.Sin(MathF.Pow(u, .76f) * MathF.PI), 11, .7f, group: group);
         // a band gathers it above the elbow
         clay.Sleeve(Place.Along(shoulder + upper * 20.4f, upper, Vector3.UnitZ), at => at.X is < .22f or > .78f ? _gold : _blue, 3.4f,

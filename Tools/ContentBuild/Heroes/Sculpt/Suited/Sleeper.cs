@@ -13,7 +13,8 @@ sealed class Sleeper : Statue
     static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _sleeve = Shades.Of(Tone.Hex("D0BAFA")),
         _hose = Shades.Of(Tone.Hex("FFF6F4")) with { Shade = Tone.Hex("E8C8EE") },
         _stripe = Shades.Of(Tone.Hex("F88ABC")), _felt = Shades.Of(Tone.Hex("F0A0D0")),
-        _skin = Shades.Skin(Tone.Hex("FFECF2")) with { Shade = Tone.Hex("FFD2DC"), Light = Tone.Hex("FFE6EA") };
+        _skin = Shades.Skin(Tone.Hex("FFECF2")) with { Shade = Tone.Hex("FFD2DC"), Light = Tone.Hex("FFE6EA") },
+        _hand = _skin with { Shade = Tone.Hex("F4A4BC"), Light = Tone.Hex("FFF8FA") };
 
     static readonly Shades _quilt = Shades.Of(Tone.Hex("FFE9B8")) with { Shade = Tone.Hex("DCBCE0"), Line = Tone.Hex("8A5A9A") };
 
@@ -227,7 +228,7 @@ sealed class Sleeper : Statue
             c.Scale(side, 1);
             var hand = (side < 0 ? HandView.Of(HandShape.Cup, .9f) : HandView.Of(HandShape.Flat, 1)).Whole;
             c.Layer(SKBlendMode.Multiply, () => c.Move(5 * side, 4, () => c.Fill(hand.Shape, Tone.Hex("A878C4"))), 2);
-            hand.Fill(c, _skin, true);
+            hand.Fill(c, _hand, true);
             c.Fill(hand.Lines, _skin.Line);
         }, 1.8f, side < 0 ? 90 : 108);
     }

@@ -126,6 +126,10 @@ static class StatueWear
     public static bool IsStar(float across, float down, float size) =>
         MathF.Sqrt(MathF.Abs(down % 1 - .5f)) + MathF.Sqrt(MathF.Abs((across + (int)down % 2 * .5f) % 1 - .5f)) < size;
 
+    /// <summary>The same of diamonds.</summary>
+    public static bool IsDiamond(float across, float down, float size) =>
+        MathF.Abs(down % 1 - .5f) + MathF.Abs((across + (int)down % 2 * .5f) % 1 - .5f) < size;
+
     /// <summary>A wide sleeve, or a part of one.</summary>
     /// <param name="arm">runs upwards along the arm</param>
     /// <param name="wide">how far it stands off the middle of the arm, from 0 to 1 along it</param>

@@ -56,7 +56,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     /// <summary>Those of trousers where they are tucked into a boot.</summary>
     static readonly Creases _tucked = new(1.2f, new(new(.95f, .52f), new(.5f, .36f), .07f, .9f), new(new(.95f, .02f), new(.4f, .17f), .07f, -.9f));
 
-    Stuff Woven(Vector3 at) => Leaps && StatueWear.IsStar(at.Y * 22, at.X * 15, .56f) ? _damask : _cloth;
+    Stuff Woven(Vector3 at) => Leaps && StatueWear.IsStar(at.Y * 15, at.X * 10, .68f - .16f * at.X) ? _damask : _cloth;
 
     public override void Build(Sculpture clay)
     {
@@ -70,7 +70,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         });
 
         Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange
-            : at.X < .9f ? Leaps && StatueWear.IsStar(at.Y * 7, at.X * 13, .58f) ? _damask : _cloth : _leather;
+            : at.X < .9f ? Leaps && at.X > .111f && StatueWear.IsStar(at.Y * 5, at.X * 9, .62f) ? _damask : _cloth : _leather;
         var free = pose.FreeHand is { } way ? Empty(clay, body, way, Sleeve) : Swing(clay, body, Sleeve);
         // it closes round a fist
         Cuff(clay, free, pose.HasFist ? 1 : 2.2f);

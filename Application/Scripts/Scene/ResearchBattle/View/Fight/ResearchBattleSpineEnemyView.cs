@@ -14,13 +14,13 @@ public sealed class ResearchBattleSpineEnemyView : Component
 
     static readonly Vector2 Thrown = new(1.2f, 0);
 
-    const double Falling = .12, Sliding = .4, Running = .12, Returning = .1;
+    const double Falling = .12, Held = .2, Sliding = .4, Running = .12, Returning = .1;
 
     /// <summary>From where the blow lets it fall, and where it touches the ground, seen from where it will stand.</summary>
-    static readonly Vector2 High = new(-1.8f, 3.4f), Down = new(-.3f, 0);
+    static readonly Vector2 High = new(-2.6f, 2.6f), Down = new(-2.3f, 0);
 
-    /// <summary>How high the ground then throws it.</summary>
-    const float Tossed = .7f;
+    /// <summary>How high the hero's blow then throws it on its way.</summary>
+    const float Tossed = 1.3f;
 
     /// <summary>How large it is over whom it strikes, and from when on its motion has the claws there.</summary>
     const float Looming = 1.45f, Lunging = .3f;
@@ -41,13 +41,14 @@ public sealed class ResearchBattleSpineEnemyView : Component
     public void MotionDamageIn() => Play(BattleMotion.DamageIn, false);
     public void MotionDamageOut() => Play(BattleMotion.DamageOut, false);
 
-    /// <summary>The blow that has met it lets it slide over the ground, where it stays until it strikes back.</summary>
+    /// <summary>The blow has met it in the air, holds it for a moment, and lets it slide over the ground, where it stays until it strikes back.</summary>
     public async Task Land()
     {
         var place = StagingMoves.PoseOf(Transform).Position;
         StagingMoves.Crack(_skeletonAnimation, 2);
         MotionDamageIn();
         await StagingMoves.Dash(Transform, place + High, place + Down, Falling, Object.Token);
+        await Frames.Delay(Held, Object.Token);
         Play(BattleMotion.Fallen, false);
         await StagingMoves.Over(Sliding, share =>
             Transform.LocalPosition = new(place + Down * (1 - share) * (1 - share) + new Vector2(0, Tossed * 4 * share * (1 - share)), 0), Object.Token);

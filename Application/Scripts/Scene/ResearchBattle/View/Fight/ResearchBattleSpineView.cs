@@ -17,15 +17,15 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     const float Calming = .16f;
 
-    /// <summary>When in the blow the weapon has gone through: so a hero comes out of the film.</summary>
+    /// <summary>When in the blow the weapon lies on the enemy: so a hero comes out of the film.</summary>
     const float Landed = 2.28f;
 
     /// <summary>How far to the right a leap brings a weapon at least. Whoever strikes from afar has not leapt, and would stand beside the picture.</summary>
     const float Leapt = 7;
     static readonly Vector2 Ahead = new(2.6f, 0);
 
-    /// <summary>So long one sees what the film's blow has done.</summary>
-    const double Aftermath = .7;
+    /// <summary>So long the weapon stays on the enemy.</summary>
+    const double Contact = .2;
 
     /// <summary>From the enemy's place to the hero it strikes back at, and where its claw meets that one: beside the body, below the face.</summary>
     const float Reach = 3;
@@ -100,7 +100,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         foreach (var part in arrival.GetComponentsInChildren<SpriteRenderer>(true)) Pixels.Prepare(part.Sprite!.Texture);
     }
 
-    /// <summary>The film's last blow ends here, with the enemy on the ground.</summary>
+    /// <summary>The film's last blow ends here, on the enemy.</summary>
     public void Arrive()
     {
         arrival.SetActive(true);
@@ -120,12 +120,12 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     public async Task TaskPlaySpineStaging(CChara chara, ResearchBattleAnimParameter parameter, CancellationToken skip)
     {
         (_chara, animParameter, skipCancellationToken) = (chara, parameter, skip);
+        await Frames.Delay(Contact, skip);
         skeletonAnimation.Play(BattleMotion.Dash, true);
         await Task.WhenAll(StagingMoves.Dash(runner, DashStart, Waiting, moveTime, skip), StepBack(moveTime));
         // with the weapon raised, which would else lie across the enemy
         skeletonAnimation.Play(BattleMotion.PoseLoop, true, fade: Calming);
         _blow.PreparePicture();
-        await Frames.Delay(Aftermath - moveTime, skip);
         await TaskPause(() => ActionProgress(ProgressStatus.StartCutin), skip);
         await TaskCounterattack();
         await TaskPause(() => ActionProgress(ProgressStatus.WaitNext), skip);

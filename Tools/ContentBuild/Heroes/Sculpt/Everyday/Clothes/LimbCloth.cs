@@ -56,9 +56,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             : Creases.LooseSleeve(bent, StatueBody.Armpit(body.Chest, from, upper, crook));
         var seen = StatueBody.Seen(rings, crook);
         var isSailor = wear is { Top.Kind: TopKind.Sailor, Jacket: null };
-        var isPlain = share > .5f && !wear.Sleeve.Striped
-            && (_ribs > 0 || wear.Sleeve.Print is PrintKind.None or PrintKind.Bolt or PrintKind.Star or PrintKind.Bands);
-        var folded = creases.Drawn(isPlain ? Sewn : Patterned, (t, turn) => seen(t / share, turn));
+        var isSewn = share > .5f && isSailor && !wear.Sleeve.Striped && wear.Sleeve.Print is PrintKind.None or PrintKind.Bands;
+        var folded = creases.Drawn(isSewn ? Sewn : Patterned, (t, turn) => seen(t / share, turn));
         var sleeve = clay.Tube(at => Look(at with { X = at.X * share }), cloth,
             (t, turn) => creases.High(t * share, seen(t, turn)) * high * (1 - Vectors.Step(.95f, .99f, t)) + Corner(t, turn), body.Group).Calm(97, 6, 7);
         // round its back it runs out into the blade, which would else end there like a board
@@ -72,17 +71,12 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         // the bone of a bent elbow pushes through all cloth
         float Corner(float t, float turn) => share < .5f ? 0 : 1.3f * bent * StatueBody.Bump(t, .545f, .05f) * StatueBody.Bump(turn, .75f, .13f);
 
-        // on the side that is turned to us a cable or a seam runs down, and a sailor's sleeve ends in two stripes
+        // a sailor's sleeve ends in two stripes
         Stuff Sewn(Vector3 at)
         {
             var plain = Patterned(at);
-            var around = seen(at.X / share, at.Y) * 27;
-            if (at.X < Armhole || MathF.Abs(around) > 4 && !isSailor) return plain;
-            var left = cloth.Left(at.X / share);
-            if (_ribs > 0) return CableKnit.At(around, left, fabrics.Sleeve) ?? plain;
-            // round the shoulder it would wind
-            return at.X < .2f ? plain : isSailor && left is > 1.2f and < 2.4f or > 3.6f and < 4.8f ? fabrics.SleeveTrim
-                : Stitches.Seam(plain, fabrics.SleeveThread, left, around + 3.5f);
+            return at.X > .2f && ReferenceEquals(plain, fabrics.Sleeve) && cloth.Left(at.X / share) is (> 1.2f and < 2.4f) or (> 3.6f and < 4.8f)
+                ? fabrics.SleeveTrim : plain;
         }
 
         // a fold would be a chip in a stripe, and a stain on a blossom
@@ -234,7 +228,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             var off = share < 1 ? 16 - around : 42 * seen(at.X, at.Y) + 4;
             if (MathF.Abs(off) > 2 && wear.Extra != Extra.Apron) return fabrics.Bottom;
             var left = cloth.Left(at.X / share);
-            return share == 1 && Patch(left - kneeLeft, around - 11.5f) is { } patch ? patch : Stitches.Seam(fabrics.Bottom, fabrics.BottomThread, left, off);
+            // shorts are too short for a row of stitches
+            return share < 1 ? Stitches.Seam(fabrics.Bottom, fabrics.Bottom, left, off)
+                : Patch(left - kneeLeft, around - 11.5f) ?? Stitches.Seam(fabrics.Bottom, fabrics.BottomThread, left, off);
         }
 
         // who works on the knees has to mend one

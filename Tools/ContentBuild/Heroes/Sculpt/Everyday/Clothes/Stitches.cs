@@ -17,7 +17,7 @@ static class Stitches
     /// <param name="along">the seam, in centimetres</param>
     /// <param name="off">from it, in centimetres; the stitches are on the side above 0</param>
     public static Stuff Seam(Stuff cloth, Stuff thread, float along, float off) =>
-        MathF.Abs(off) < .1f ? cloth.Crease : Row(along, off - .85f) ? thread : cloth;
+        MathF.Abs(off) < .17f ? cloth.Crease : Row(along, off - .85f) ? thread : cloth;
 
     /// <param name="off">from the row, in centimetres</param>
     public static bool Row(float along, float off) => MathF.Abs(off) < .17f && (along + 300) % 1.5f < 1;

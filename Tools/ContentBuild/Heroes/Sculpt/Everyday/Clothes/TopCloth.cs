@@ -79,9 +79,6 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     Stuff Look(Vector3 at)
     {
         var (side, x, y) = (MathF.Abs(at.Y - .25f), (.25f - at.Y) * 82, (at.X - .56f) * 70);
-        if (_top.Kind is TopKind.Knit or TopKind.Turtleneck && MathF.Abs(x) < 13
-            && CableKnit.At(MathF.Abs(x) < 4.5f ? x : MathF.Abs(x) - 9, y, ClothPrint.Shows(_top.Print, x, y) ? fabrics.TopTrim : fabrics.Top) is { } cable)
-            return cable;
         switch (_top.Kind)
         {
             // the placket, and a pocket on the chest of what is plain
@@ -89,10 +86,10 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
             case TopKind.Shirt when wear.Jacket == null && _top.Print == PrintKind.None && x is > 4.4f and < 11.6f && y is > -1.4f and < 6.4f
                 && (x is < 4.8f or > 11.2f || y is < -1 or > 6 or > 4.4f and < 4.8f):
                 return fabrics.Top.Fold;
-            case TopKind.Shirt when _top.Tie != null && (x + 300) % 2.8f < .3f: return fabrics.Pinstripe;
             case TopKind.Knit when (at.Y + 1) * 26 % 1 < .07f: return (ClothPrint.Shows(_top.Print, x, y) ? fabrics.TopTrim : fabrics.Top).Fold;
             // knitted in ribs
             case TopKind.Turtleneck when (at.Y + 1) * 44 % 1 < .12f: return fabrics.Top.Fold;
+            case TopKind.Shirt when _top.Tie != null && (x + 300) % 2.8f < .3f: return fabrics.Pinstripe;
         }
         if (_top.Print == PrintKind.Check) return fabrics.TopChecks[ClothPrint.Threads(x, y)];
         return ClothPrint.Shows(_top.Print, x, y, _top.Kind == TopKind.Shirt) ? fabrics.TopTrim : fabrics.Top;

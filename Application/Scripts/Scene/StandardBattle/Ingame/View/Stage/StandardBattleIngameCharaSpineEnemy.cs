@@ -117,11 +117,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         get
         {
-            var (place, size) = StagingMoves.PoseOf(Figure.Transform);
-            var turn = Matrix3x2.CreateRotation(Figure.Transform.Angle * MathF.PI / 180);
-            if (Figure.Player is { } enemy && enemy.Rig.FindNode("gaze") is >= 0 and var gaze)
-                place += Vector2.Transform(enemy.Place(gaze) * new Vector2(size.X, -size.Y), turn);
-            return GetOriginPosition() + Offset + (Stance + place) * Size;
+            var face = Figure.Player is { } enemy && enemy.Rig.FindNode("gaze") is >= 0 and var gaze ? enemy.Place(gaze) : default;
+            return GetOriginPosition() + Offset + (Stance + StagingMoves.PointOf(Figure, face)) * Size;
         }
     }
 

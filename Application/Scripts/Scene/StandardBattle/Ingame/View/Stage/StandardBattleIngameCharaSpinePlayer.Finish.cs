@@ -49,9 +49,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const float DrawsAt = .2f, NearsAt = .45f, SetsOutAt = .7f, SwingsAt = .78f, StrikesAt = .9f, StruckOnceAt = 1.04f;
     const float LeapsAt = 1.74f, FallsAt = 2.19f, StepsBackAt = 2.72f, SteppedBackAt = 2.99f;
 
-    /// <summary>Between these it stays in the air, so many times longer than the motion does.</summary>
+    /// <summary>Between these it stays in the air, for twice as long as the motion does.</summary>
     const float HangsFrom = 2, HangsUntil = 2.07f;
-    const int Longer = 1;
 
     /// <summary>In the motion of drawing it back, the moment at which it has come there.</summary>
     const float WoundAt = .16f;
@@ -124,12 +123,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         actionLeap();
         var towering = Math.Clamp(filling(), 1, Towering);
         await LeapTo(MathF.Min(Aloft, towering));
-        for (var i = 0; i < Longer; i++)
-        {
-            await Frames.Until(() => play.Time >= HangsUntil || play.IsReplaced, token);
-            // a blow that has landed would land once more
-            if (!play.IsReplaced && play.Time < FallsAt) play.Seek(HangsFrom);
-        }
+        await Frames.Until(() => play.Time >= HangsUntil || play.IsReplaced, token);
+        // a blow that has landed would land once more
+        if (!play.IsReplaced && play.Time < FallsAt) play.Seek(HangsFrom);
         // in black it would melt into the enemy
         SetEdge(true);
         await Frames.Until(() => play.Time >= FallsAt || play.IsReplaced, token);
