@@ -90,12 +90,22 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
                 fire.Beside(at + .38f, -half * 2.1f)], half * .8f);
     }
 
+    static void Fading(SKCanvas c, SKPoint full, SKPoint gone, Action paint) => c.Layer(SKBlendMode.SrcOver, () =>
+    {
+        paint();
+        c.Wash(SKBlendMode.DstIn, full, gone, Tone.White, Tone.White.Fade(.8f), Tone.White.Fade(0));
+    });
+
     static void Sparks(SKCanvas c, Shades tone, params (float X, float Y, float Radius)[] sparks)
     {
         foreach (var (x, y, radius) in sparks) Burn(c, tone, radius * .26f, Geo.Star(x, y, radius * 1.15f, 4, .34f));
     }
 
     static SKPath Streak(SKPoint[] way, params float[] widths) => new Ribbon(way, Ribbon.Widths(widths)).Outline;
+
+    /// <summary>A straight one that fades away.</summary>
+    static void Trail(SKCanvas c, Shades tone, SKPoint from, SKPoint to, float half, params float[] widths) =>
+        Fading(c, from, to, () => Burn(c, tone, half, Streak([from, Curve.Mix(from, to, .5f), to], widths)));
 
     static SKPoint[] Arc(float x, float y, float radius, float from, float to) =>
         [.. Enumerable.Range(0, 13).Select(i => Around(x, y, radius, from + (to - from) * i / 12))];
