@@ -285,9 +285,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         const float y = 436;
         var x = trunk.Width(y, 2) - (wear.Bottom == BottomKind.Overall ? 2 : 0);
         using var shape = _legs.Pelvis(y, x);
-        // seen between the legs as soon as one is raised
-        c.Below(Frame.Crotch - 24, () => c.Line(shape, _cloth.Line, 4.2f));
-        c.Part(shape, _cloth, 2.1f, 0);
+        c.Above(Frame.Crotch - 24, () => c.Part(shape, _cloth, 2.1f, 0));
+        // seen between the legs as soon as one is raised, and drawn out between spread ones
+        c.Below(Frame.Crotch - 24, () => c.Part(shape, _cloth, .7f, 0));
         c.Inside(shape, () =>
         {
             if (wear.Bottom == BottomKind.Joggers) Stripe(13, .83f, -40, 1.4f, look.Accent);

@@ -23,7 +23,6 @@ sealed class TrouserSeams(Ribbon leg, int side, Shades cloth, SKColor stripe, SK
         if (kind != BottomKind.Joggers) return;
         Band(c, 0, .955f, -1.1f, .44f, stripe.Thin(.8f));
         foreach (var at in new[] { -.98f, -.82f }) Band(c, .02f, .955f, at, .06f, knees);
-        Pocket(c);
         Knees(c);
     }
 
@@ -38,19 +37,6 @@ sealed class TrouserSeams(Ribbon leg, int side, Shades cloth, SKColor stripe, SK
     {
         Band(c, 0, .955f, -1.1f, .44f, stripe);
         Band(c, 0, .955f, -.66f, .08f, cloth.Line.Thin(.5f));
-    }
-
-    /// <summary>Closed, so that nothing falls out on the run; the slider hangs from its lower end.</summary>
-    void Pocket(SKCanvas c)
-    {
-        var (on, metal) = (new LegPlanes(leg, side), Shades.Brass);
-        on.Paint(["50,8.6! 58,8! 22,23.6! 12,23.6!"], welt =>
-        {
-            c.Line(welt, cloth.Line, 4.4f);
-            c.Fill(welt, knees);
-        });
-        on.Paint(["51,9.4! 53,9.2! 18,23! 15,23!"], zip => c.Fill(zip, metal.Base));
-        on.Paint(["10,22.4! 22,22.6! 20,27.4! 12,27.4!"], slider => c.Part(slider, metal, 1.6f, .3f));
     }
 
     /// <summary>Stronger cloth covers them, for whoever falls as often as he runs. It is too stiff for the folds of the rest.</summary>
