@@ -111,10 +111,12 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         foreach (var enemy in _activeEnemeys) enemy.Land().Forget("enemy comes down");
     }
 
-    Task Recoil()
+    async Task Recoil()
     {
         var (place, _) = StagingMoves.PoseOf(arrival.Transform);
-        return StagingMoves.Over(moveTime, share => arrival.Transform.LocalPosition = new(place + Ahead * (1 - share * share), 0), Object.Token);
+        arrival.Transform.LocalPosition = new(place + Ahead, 0);
+        await Frames.Delay(Contact, Object.Token);
+        await StagingMoves.Over(moveTime, share => arrival.Transform.LocalPosition = new(place + Ahead * (1 - share * share), 0), Object.Token);
     }
 
     public async Task TaskPlaySpineStaging(CChara chara, ResearchBattleAnimParameter parameter, CancellationToken skip)
