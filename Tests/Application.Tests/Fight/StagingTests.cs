@@ -226,9 +226,7 @@ public sealed class StagingTests
         game.Play(static async walk =>
         {
             await SkipToLastBlow(walk);
-            // Until then this background waits far above.
-            await walk.Until(static () => Walk.All<BattleAttackBgEffect>().TrueForAll(static far => far.Transform.LocalPosition.Y < 1000),
-                "see the hero begin");
+            await SeeHeroBegin(walk);
             await walk.Wait(.1);
             Assert.All(Walk.All<StandardBattleIngameCharaSpineEnemy>(), static enemy => Assert.Equal(0, enemy.Figure.Transform.Parent!.Parent!.Angle));
         });
@@ -248,8 +246,7 @@ public sealed class StagingTests
             var enemy = Walk.All<StandardBattleIngameCharaSpineEnemy>().Find(static enemy => enemy.Position == CharaPosition.Chara1)!;
             await walk.Until(() => enemy.Figure.Color.Alpha == 0, "see the hero alone");
             await walk.Tap("finish");
-            await walk.Until(static () => Walk.All<BattleAttackBgEffect>().TrueForAll(static far => far.Transform.LocalPosition.Y < 1000),
-                "see the hero begin");
+            await SeeHeroBegin(walk);
             Assert.Equal(255, enemy.Figure.Color.Alpha);
         });
     }
@@ -301,8 +298,7 @@ public sealed class StagingTests
         game.Play(static async walk =>
         {
             await SkipToLastBlow(walk);
-            await walk.Until(static () => Walk.All<BattleAttackBgEffect>().TrueForAll(static far => far.Transform.LocalPosition.Y < 1000),
-                "see the hero begin");
+            await SeeHeroBegin(walk);
             await walk.Wait(.1);
             Assert.Contains(Walk.All<WeaponFire>(), static fire => fire is { IsActive: true, Climbed: > .95f });
         });
@@ -435,6 +431,10 @@ public sealed class StagingTests
         await walk.Tap("skip");
         await walk.Tap("finish");
     }
+
+    /// <summary>Until then the background of attacks waits far above.</summary>
+    static Task SeeHeroBegin(Walk walk) =>
+        walk.Until(static () => Walk.All<BattleAttackBgEffect>().TrueForAll(static far => far.Transform.LocalPosition.Y < 1000), "see the hero begin");
 
     static async Task Finish(Walk walk, SceneArgsStandardBattle args)
     {
