@@ -152,13 +152,14 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
                 _ => (new(-26, Ridge + 9.3f, 15.5f), new(-1.5f, .25f, 1.1f)),
             };
             var leg = body.Leg(side, ankle, pole, leaps ? Trousers : _crouched.Drawn(Trousers, turn => side > 0 ? turn : .5f - turn));
-            if (!leaps) Boot(clay, leg.Knee, leg.Ankle, side);
+            Boot(clay, leg.Knee, leg.Ankle, side);
             var (shin, toes) = leaps ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))
                 : (new(side * -.1f, 1, .1f), new(side * .6f, 0, 1));
             clay.Shoe(Place.Along(leg.Ankle, shin, toes), Shoe, leaps ? _sole : _welt, 1);
             if (!leaps) pressed.Add((Place.Along(leg.Ankle with { Y = Ridge } + toes * 5, toes, Vector3.UnitY), 7.4f, 14));
             var cap = leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16;
-            clay.Shell(Place.Along(leg.Knee, cap, leg.Ankle - leg.Knee), StatueWear.Trimmed(_plate, _gold, 1.1f), 8.3f, 8.7f, 8.8f, 80, 66);
+            clay.Shell(Place.Along(leg.Knee, cap, leg.Ankle - leg.Knee), StatueWear.Trimmed(_plate, _gold, 1.1f),
+                leaps ? 7.2f : 8.3f, leaps ? 7.4f : 8.7f, leaps ? 7.6f : 8.8f, 80, 66);
             if (leaps && side < 0) continue;
             var pad = (side > 0 ? Place.World.Turned(8, -14, 6) : Place.World.Turned(-8, -10, -6)) with { Origin = leg.Knee + new Vector3(0, 0, 8.8f) };
             clay.Plate(_ => _blue, _gold, pad, [(0, -9), (5.4f, -6), (7, 1), (5, 6.6f), (0, 8.4f), (-5, 6.6f), (-7, 1), (-5.4f, -6)], 2.4f, 1.5f, .6f, false);
