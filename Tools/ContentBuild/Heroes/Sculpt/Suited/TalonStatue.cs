@@ -29,7 +29,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _tile = Stuff.Of("FFC8F0", Finish.Metal, .8f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
         _flash = Stuff.Of("F4FAFF", glow: 1) with { Kind = "tile" }, _shine = Stuff.Of("A8C0FF", glow: .8f) with { Kind = "tile" },
-        _gap = Stuff.Of("3A1A4A"), _thigh = leaps ? Stuff.Of("A8B8FF", glow: .34f) : Stuff.Of("3CA8DC", glow: .16f),
+        _gap = Stuff.Of("3A1A4A"), _thigh = leaps ? Stuff.Of("4A70EA", glow: .3f) : Stuff.Of("3CA8DC", glow: .16f),
         _arm = Stuff.Of("26244C", Finish.Leather), _streak = Stuff.Of("3E6CF0", Finish.Leather, .2f) with { Kind = Stuff.Of("26244C", Finish.Leather).Kind };
 
     /// <summary>Those that have just hit the roof, and how wide their rings are by now.</summary>
