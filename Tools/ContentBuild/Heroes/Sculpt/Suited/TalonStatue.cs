@@ -152,7 +152,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
                 _ => (new(-26, Ridge + 9.3f, 15.5f), new(-1.5f, .25f, 1.1f)),
             };
             var leg = body.Leg(side, ankle, pole, leaps ? Trousers : _crouched.Drawn(Trousers, turn => side > 0 ? turn : .5f - turn));
-            Boot(clay, leg.Knee, leg.Ankle, side);
+            if (leaps) Calf(clay, leg.Knee, leg.Ankle - leg.Knee, (leg.Knee - body.Hips.At(side * 7.2f, -2, 0)).Unit() + pole.Unit() * .2f);
+            else Boot(clay, leg.Knee, leg.Ankle, side);
             var (shin, toes) = leaps ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))
                 : (new(side * -.1f, 1, .1f), new(side * .6f, 0, 1));
             clay.Shoe(Place.Along(leg.Ankle, shin, toes), Shoe, leaps ? _sole : _welt, 1);
@@ -188,6 +189,12 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         if (at.X > .52f) return _boot;
         return MathF.Abs(side - .21f) < .006f * Vectors.Step(.02f, .12f, at.X) ? _yellow : leaps || side < .21f ? _thigh : _below;
     }
+
+    /// <summary>In the air a boot is as close as a stocking, and the calf swells in it. Its stripes run on.</summary>
+    /// <param name="thigh">the way along it, and a little to where the knee points</param>
+    void Calf(Sculpture clay, Vector3 knee, Vector3 shin, Vector3 thigh) => clay.Tube(at => Trousers(at with { X = .7f }), (thigh - shin.Unit()).Unit(),
+        [.. new[] { (.1f, 5.4f), (.25f, 6.2f), (.42f, 5.8f), (.58f, 4.4f), (.74f, 2.6f) }.Select(at => new Ring(knee + shin * at.Item1, at.Item2))],
+        null, clay.Body!.Group, 60, 60);
 
     /// <summary>It is full at the calf, highest outside, and narrow above the ankle.</summary>
     void Boot(Sculpture clay, Vector3 knee, Vector3 ankle, int side)
