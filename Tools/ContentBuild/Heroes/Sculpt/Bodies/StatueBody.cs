@@ -228,7 +228,9 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
                 new(ankle, 3 * l, 3 * l, 3 * l),
         ];
         var bent = Bent(thigh, shin);
-        Dress(side, Kneed(side, look), front, rings, Creases.CloseTrousers(Bent(-hips.Up, thigh), bent), (_, turn) => Mirrored(side, turn), folds, folds > .5f,
+        // on a folded leg the lines of the knee would make it a heel
+        var skin = Vector3.Dot(thigh, shin) < 0 ? look : Kneed(side, look);
+        Dress(side, skin, front, rings, Creases.CloseTrousers(Bent(-hips.Up, thigh), bent), (_, turn) => Mirrored(side, turn), folds, folds > .5f,
             (t, turn) => LegMuscles(t, turn, bent) + loose * Baggy(t));
         clay.Legs[side] = (knee, ankle);
         return (knee, ankle);
