@@ -154,6 +154,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             var bare = body.Leg(side, ankle, pole, at => at.X < hidden ? fabrics.Bottom : at.X > sock && wear.Socks != null ? fabrics.Socks : fabrics.Skin, 0);
             if (!wear.Skirted) Tube(side, bare.Knee, bare.Ankle, isSeated ? .58f : .37f);
             if (sock > .5f && !isSeated) Kneecap(bare.Knee, bare.Ankle, pole);
+            if (sock > .7f || wear.Socks == null) Calf(bare.Knee, bare.Ankle, pole);
             if (wear.Socks != null && sock is > .5f and < .9f) Sock(bare.Knee, bare.Ankle, pole, (sock - .5f) * 2);
             return bare;
         }
@@ -168,6 +169,13 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     {
         var (l, place) = (build.Leg, Place.Along(knee, knee - ankle, pole));
         clay.Ball(fabrics.Skin, place.To(0, .6f, 3.1f * l), 3.4f * l, 4.2f * l, 2.3f * l, body.Group);
+    }
+
+    /// <summary>Bare, it swells behind the upper half of the shin.</summary>
+    void Calf(Vector3 knee, Vector3 ankle, Vector3 pole)
+    {
+        var l = build.Leg;
+        clay.Ball(fabrics.Skin, Place.Along(Vector3.Lerp(knee, ankle, .34f), knee - ankle, pole).To(0, 0, -3.4f * l), 4.6f * l, 11 * l, 5.2f * l, body.Group);
     }
 
     /// <summary>Knitted, with a ribbed border that holds it up.</summary>
