@@ -13,6 +13,7 @@ sealed class ServingStatue(HeroLook look, Costume wear)
         _weed = Stuff.Of("2E6A4A", Finish.Leather), _tofu = Stuff.Of("FFF8E8"), _blue = Stuff.Of("4A78D0", Finish.Leather),
         _plum = Stuff.Of("E8384A", Finish.Leather);
 
+    protected override float Hands => .92f;
     public override Vector3 Eyes => base.Eyes + Vector3.UnitY * 2;
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
