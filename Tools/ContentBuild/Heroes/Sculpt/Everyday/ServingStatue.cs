@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Holds out a steaming bowl to us with both hands.</summary>
 sealed class ServingStatue(HeroLook look, Costume wear)
-    : TableStatue(look.WithArms(.78f), wear with { Jacket = wear.Jacket! with { Sleeves = SleeveKind.Long } }, 12, 20)
+    : TableStatue(look.WithArms(.7f), wear with { Jacket = wear.Jacket! with { Sleeves = SleeveKind.Long } }, 12, 20)
 {
     static readonly Stuff _red = Stuff.Of("C8303E", Finish.Leather) with { Kind = "lacquer" },
         _painted = Stuff.Of("FFC84A", Finish.Leather) with { Kind = "lacquer" }, _gold = Stuff.Of("FFC84A", Finish.Leather),
