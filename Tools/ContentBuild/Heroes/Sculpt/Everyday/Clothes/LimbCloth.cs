@@ -136,7 +136,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             Round(end.At + way * (length - 1), isLong ? .97f : 1), Round(end.At + way * length, .9f),
             Round(end.At + way * (length - .8f), .76f), Round(end.At + way * (length - 1), .2f)], null, 0, 48, 48);
         // the wrist fills it
-        if (isLong) clay.Ball(fabrics.Skin, Place.Along(end.At + way * (length - 1), way, back), wide * .82f, 1.9f, deep * .82f);
+        if (isLong) clay.Ball(fabrics.Skin, Place.Along(end.At + way * (length - 1.4f), way, back), wide * .82f, 1.5f, deep * .82f);
         if (isLong) _rims[side] = new(Place.Along(end.At + way * length, way, back), wide * .8f, deep * .8f);
         if (!isButtoned) return;
         var (cuff, on) = (Place.Along(end.At, way, back), Place.Along(end.At + way * 1.8f, way, -crook));
