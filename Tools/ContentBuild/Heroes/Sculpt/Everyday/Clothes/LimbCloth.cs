@@ -69,7 +69,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         Cuff(side);
 
         // the bone of a bent elbow pushes through all cloth
-        float Corner(float t, float turn) => share < .5f ? 0 : .7f * bent * StatueBody.Bump(t, .545f, .07f) * StatueBody.Bump(turn, .75f, .16f);
+        float Corner(float t, float turn) => share < .5f ? 0 : .4f * bent * StatueBody.Bump(t, .545f, .07f) * StatueBody.Bump(turn, .75f, .16f);
 
         // a sailor's sleeve ends in two stripes
         Stuff Sewn(Vector3 at)
