@@ -21,7 +21,7 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
             var sewn = Suit.Shoulder == SuitShoulder.Puffs;
             Puppet.Node("pad" + name, "arm" + name, joint.X, joint.Y);
             // a sleeve turns with the arm, plates lie half round it, and cloth and horn rather stay as they are
-            Puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, side * (sewn ? 0 : Suit.Shoulder is SuitShoulder.Plate or SuitShoulder.Cog ? .2f : .55f));
+            Puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, side * (sewn ? 0 : Suit.Shoulder is SuitShoulder.Plate or SuitShoulder.Cog ? .2f : Suit.Shoulder == SuitShoulder.Inverness ? .8f : .55f));
             // puffs come out of the armhole, a cape hides the elbow that is raised under it, and leaves grow behind the arm that draws the bow
             var depth = Suit.Shoulder switch { SuitShoulder.Puffs => 53.6f, SuitShoulder.Inverness => 81, SuitShoulder.Leaf => 38, _ => 76 };
             // hair would hide small ones below a large head
