@@ -78,7 +78,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
             c.Inside(glove, () => c.Shade(dark, _glove));
             Sew(c, $"{-r - 3},114! 0,124 {r + 3},106! {r + 1},86! 0,102 {-r - 1},94!", Suit.Front == SuitFront.Romper ? Colour : Metal, Calm, 2.4f);
         }
-        else if (Suit.Arm == SuitArm.Frill)
+        else if (Suit.Arm == SuitArm.Frill && Suit.Shoulder != SuitShoulder.Epaulettes)
         {
             var puff = Frame.IsSmall ? 20 : 0;
             Sew(c, $"0,{-r} {r + 10 + puff},{-r * .4f} {r + 15 + puff},34 {r + 2},66! {-r - 2},66! {-r - 9 - puff},30 {-r - puff},{-r * .5f}",
