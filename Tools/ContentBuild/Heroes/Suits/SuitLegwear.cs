@@ -72,7 +72,7 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         if (Suit.Legwear == Legwear.Current) new LegEmbroidery(leg, side).Bolt(c, Cloth, Glow);
         if (Hem > 0) TrouserLeg(c, Trousers(legs, side), side);
         else if (Hose == Cloth && Overhang == 0 && side > 0) Gleam(c, leg, Bared(side) + .07f, .47f);
-        Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
+        Shaft(c, legs.Close(side, 6), side);
     }
 
     void TrouserLeg(SKCanvas c, Ribbon leg, int side)
