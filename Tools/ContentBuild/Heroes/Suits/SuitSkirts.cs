@@ -288,8 +288,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         var (end, deep, lining) = (Frame.Low(1092), Colour.Base.Mix(Tone.Ink, .5f), Tone.Hex("F4B45C"));
         SKColor[] velvet = [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)];
         Hang("curtainBack", 21, "hips", new(0, 400), new(-H, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},720 {H + 40},650",
-            $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H * .5f},{end - 30} {H + 40},{end - 90} {H + 150},{end - 190}", 22, 5, 3, 4, 2.4f).Draw(c, Shades.Of(deep), deep, Lustre.Wool),
-            .6f);
+            $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H * .5f},{end - 30} {H + 40},{end - 90} {H + 150},{end - 190}", 22, 5, 3, 4, 2.4f)
+            .Draw(c, Shades.Of(deep), deep, Lustre.Wool), .6f);
         OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => Silk(c, new Drapery($"{-W * .1f},398 {W + 9},388",
             $"{H * .46f},650 {H + 104},670", $"{H},{end - 120} {H + 130},{end - 80} {H + 256},{end - 60}", 16, 5, 2.6f, 5, 2.6f, 5)
             { Hips = .04f, Turned = true, TurnedFrom = .04f, Falls = .04f, Late = .7f }, 10), .6f, 18));
