@@ -66,7 +66,7 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         if (Suit.Legwear == Legwear.Garters)
             foreach (var (at, tone) in new[] { (.3f, Panel), (.33f, Colour) })
             {
-                using var band = Cuff(leg, at, 8, 1);
+                using var band = Cuff(leg, at, 8, .95f);
                 Sew(c, band, tone);
             }
         if (Suit.Legwear == Legwear.Current) new LegEmbroidery(leg, side).Bolt(c, Cloth, Glow);
