@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>
 /// Sits cross-legged on a roof, and hugs a pillow as large as she is. Thin shins would be sticks so near to us, and dark sleeves lost in the night.
 /// </summary>
-sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Leg = look.Build.Leg * 1.25f } },
+sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Leg = look.Build.Leg * 1.1f } },
         wear with { Bottom = BottomKind.Joggers, BottomColor = Tone.Hex("8C96DC"), Top = wear.Top with { Color = Tone.Hex("4CB8C4") } })
 {
     static readonly Place _view = Place.World.Turned(16, 16);
@@ -28,7 +28,7 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
         // her chin sinks into the pillow
         clay.IsBefore = true;
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, Hips.Origin + _view.Way(side > 0 ? -6 : 4, -5, 25 + side * 6), _view.Way(side, .7f, .2f), _view.Way(side * -1, .12f, .6f));
+            body.Leg(side, Hips.Origin + _view.Way(side > 0 ? -6 : 4, -5, 25 + side * 6), _view.Way(side, 1, .2f), _view.Way(side * -1, .12f, .6f));
         var floor = _view with { Origin = Hips.Origin + _view.Way(0, -12, 0) };
         clay.IsBefore = false;
         clay.As(FigurePart.Ground, () => clay.Sheet(static at => RoofSlabs.At(at.Y * 420, at.X * 190), (u, v) =>
