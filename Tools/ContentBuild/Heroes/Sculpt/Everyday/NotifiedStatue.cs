@@ -12,7 +12,7 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(
 
     protected override Place Hips { get; } = _view.Turned(14, 0, 8);
     protected override Place Chest => _view.Turned(-8, 4, -4) with { Origin = Hips.At(0, 30, 1) };
-    public override Vector3 Eyes => Chest.At(0, 34.5f, 9);
+    public override Vector3 Eyes => Chest.At(0, 36, 9);
     public override float Away => 118;
     public override float Tall => base.Tall * 1.14f;
 
