@@ -19,7 +19,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
         [.. new[] { "ハル", "ソラト", "カナタ", "ロク", "イツキ", "ヒナギ" }.Select(static name => Inscription.Across(7, 3.6f, 2.3f, name))];
 
     protected override Place Hips { get; } = _view.Turned(-30, 2, 12);
-    protected override Place Chest => _view.Turned(6, 14, -14) with { Origin = Hips.At(-1, 30, 1) };
+    protected override Place Chest => _view.Turned(6, 14, -14) with { Origin = Hips.At(-1, 26, 1) };
     protected override Vector3 Wind => new(-26, 5, 4);
     public override float Away => 118;
 
