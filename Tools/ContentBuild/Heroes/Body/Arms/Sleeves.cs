@@ -104,9 +104,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         if (!CoversElbow)
         {
             // a strong forearm grows thinner evenly, down to the hand
-            var low = MathF.Max(w * 1.1f, e * .2f + w * .8f);
-            using var arm = LowerShape(e, $@"{e * 1.14f},28 {e * .96f},60 {low},96 {w * .99f},{Wrist + 3}! {-w * .99f},{Wrist + 3}! {-low * .96f},100
-                {-e * .84f},66 {-e * 1.04f},32");
+            var (low, middle) = Bent == null ? (MathF.Max(w * 1.1f, e * .2f + w * .8f), .96f) : (w * 1.04f, .88f);
+            using var arm = LowerShape(e, $@"{e * 1.14f},28 {e * middle},60 {low},96 {w * .99f},{Wrist + 3}! {-w * .99f},{Wrist + 3}! {-low * .96f},100
+                {-e * (middle - .12f)},66 {-e * 1.04f},32");
             // round, so that no gap opens where the hand is bent aside
             using var joint = Geo.Disc(0, Wrist, w);
             Outline(c, joint, skin);
