@@ -52,8 +52,7 @@ static class StillFigure
         if (!isBack) ArmShadows.Add(puppet, frame);
         return puppet.Build();
 
-        // a forearm that points at the viewer hides its elbow
-        float Bent(int side) => pose.GetValueOrDefault(side < 0 ? "ShortForeL" : "ShortForeR") > .4f ? 0 : pose.GetValueOrDefault(side < 0 ? "ForeL" : "ForeR");
+        float Bent(int side) => pose.GetValueOrDefault(side < 0 ? "ForeL" : "ForeR");
     }
 
     /// <summary>How far below the eyes of somebody who stands a part begins at most; 0 for all above the legs.</summary>

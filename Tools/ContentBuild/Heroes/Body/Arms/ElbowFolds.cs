@@ -7,8 +7,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="half">the width of the sleeve at the elbow</param>
 sealed class ElbowFolds(SKColor line, float bent, float half)
 {
-    /// <summary>From when on cloth gathers, and beyond which bend the crook grows no deeper.</summary>
-    const float Slight = 32, Closed = 112;
+    /// <summary>From when on there is a crook, from when on cloth gathers in it, and beyond which bend it grows no deeper.</summary>
+    const float Slight = 24, Gathers = 40, Closed = 112;
 
     readonly float _in = MathF.Sign(bent), _deep = half * MathF.Tan(MathF.Min(MathF.Abs(bent), Closed) * MathF.PI / 360);
 
@@ -26,7 +26,7 @@ sealed class ElbowFolds(SKColor line, float bent, float half)
         c.ClipPath(half, SKClipOperation.Intersect, true);
         forearm();
         c.Restore();
-        c.Inside(shape, () => c.Stroke($"{X(1.2f)},{_deep * 1.2f} {X(.76f)},{_deep * .76f} {X(.2f)},{_deep * .3f}", 5, line, .12f, .16f));
+        if (MathF.Abs(bent) > Gathers) c.Inside(shape, () => c.Stroke($"{X(1.2f)},{_deep * 1.2f} {X(.76f)},{_deep * .76f} {X(.2f)},{_deep * .3f}", 5, line, .12f, .16f));
     }
 
     /// <summary>The dark side of one half, and the fold that joins it.</summary>
@@ -34,6 +34,7 @@ sealed class ElbowFolds(SKColor line, float bent, float half)
     /// <param name="down">to which side of it the half lies: -1 is the upper arm</param>
     public SKPath Join(SKPath side, float elbow, int down)
     {
+        if (MathF.Abs(bent) <= Gathers) return new(side);
         using var fold = Curve.Closed($"{X(2)},{Y(2)}! {X(.6f)},{Y(15)} {X(-.3f)},{Y(40)}! {X(.7f)},{Y(25)} {X(2)},{Y(18)}!");
         return side.Op(fold, SKPathOp.Union);
 

@@ -129,7 +129,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             {-e * .34f},{Wrist * .5f} {-puff * .1f},{Wrist - 44} {-cuff * .3f},{Wrist - 20}! {-cuff * .3f},{Wrist + 20}! {-e * 1.8f},{Wrist + 20}!";
         if (folds == null) Half();
         else folds.Meet(c, shape, Half);
-        if (IsSport) c.Inside(shape, () => Gathered(c, e, puff));
+        if (IsSport) c.Inside(shape, () => Gathered(c, e, puff, folds != null));
         Cuff(c);
         using var opening = Curve.Oval(0, Wrist, cuff - 1, 4.5f);
         c.Part(opening, _accent with { Base = _accent.Shade.Mix(_accent.Line, .45f) }, 1.6f, 0);
@@ -154,7 +154,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     }
 
     /// <summary>Cloth that is held at the elbow and at the cuff lies in creases there, and catches the light between them.</summary>
-    void Gathered(SKCanvas c, float e, float puff)
+    /// <param name="isBent">there it has folds of its own at the elbow</param>
+    void Gathered(SKCanvas c, float e, float puff, bool isBent)
     {
         Lit(c, $"{e * .86f},22 {e * .84f},50 {puff * .66f},{Wrist - 40}");
         foreach (var (from, over, to) in new[]
@@ -162,7 +163,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             (new SKPoint(e * 1.1f, 3), new SKPoint(e * .7f, 9), new SKPoint(e * .3f, 25)), (new(-e * 1.2f, 8), new(-e * .8f, 12), new(-e * .4f, 30)),
             (new(puff + 2, Wrist - 18), new(puff * .7f, Wrist - 27), new(puff * .36f, Wrist - 48)),
             (new(-puff - 2, Wrist - 20), new(-puff * .7f, Wrist - 26), new(-puff * .3f, Wrist - 42)),
-        })
+        }.Skip(isBent ? 2 : 0))
             c.Stroke($"{from.X},{from.Y} {over.X},{over.Y} {to.X},{to.Y}", 3, _cloth.Line, .2f, 0);
     }
 
