@@ -26,7 +26,8 @@ sealed class ElbowFolds(SKColor line, float bent, float half)
         c.ClipPath(half, SKClipOperation.Intersect, true);
         forearm();
         c.Restore();
-        if (MathF.Abs(bent) > Gathers) c.Inside(shape, () => c.Stroke($"{X(1.2f)},{_deep * 1.2f} {X(.76f)},{_deep * .76f} {X(.2f)},{_deep * .3f}", 5, line, .12f, .16f));
+        if (MathF.Abs(bent) > Gathers)
+            c.Inside(shape, () => c.Stroke($"{X(1.2f)},{_deep * 1.2f} {X(.76f)},{_deep * .76f} {X(.2f)},{_deep * .3f}", 5, line, .12f, .16f));
     }
 
     /// <summary>The dark side of one half, and the fold that joins it.</summary>
