@@ -32,8 +32,8 @@ static class Lamps
     /// <summary>So near to the lit window his blue sleeve would turn red.</summary>
     static void Waving(SKCanvas c)
     {
-        using var sleeve = Curve.Closed("588,640! 634,598! 656,604 680,627 704,650! 720,612 742,578 774,546! 860,546! "
-            + "862,640 836,668 800,710 772,752! 636,752! 622,700 596,668");
+        using var sleeve = Curve.Closed("599,643! 626,627 645,605! 677,633 711,660! 714,646 722,614 734,595 748,565 765,546! 860,546! "
+            + "862,640 836,668 800,710 772,752! 653,752! 644,725 632,699 614,671");
         c.Layer(SKBlendMode.Hue, () => c.Fill(sleeve, new SKPoint(720, 640), new SKPoint(800, 560), Tone.Hex("5C34D0"), Tone.Hex("5C34D0").Fade(0)), 1);
         c.Layer(SKBlendMode.ColorDodge, () => c.Fill(sleeve, new SKPoint(640, 660), new SKPoint(770, 620), Tone.Hex("1C1444"), SKColors.Black), 1);
     }

@@ -21,9 +21,9 @@ sealed class ElbowFolds(SKColor line, float bent, float half)
         var (sin, cos) = MathF.SinCos(MathF.Min(MathF.Abs(bent), Closed) * MathF.PI / 360);
         var (crook, down) = (new SKPoint(_in * cos, sin).Times(far), new SKPoint(-_in * sin, cos));
         var (from, to, away) = (crook - down.Times(seam), crook.Times(-1) - down.Times(seam), down.Times(far));
-        using var half = Curve.Poly(from.X, from.Y, to.X, to.Y, to.X + away.X, to.Y + away.Y, from.X + away.X, from.Y + away.Y);
+        using var below = Curve.Poly(from.X, from.Y, to.X, to.Y, to.X + away.X, to.Y + away.Y, from.X + away.X, from.Y + away.Y);
         c.Save();
-        c.ClipPath(half, SKClipOperation.Intersect, true);
+        c.ClipPath(below, SKClipOperation.Intersect, true);
         forearm();
         c.Restore();
         if (MathF.Abs(bent) > Gathers)

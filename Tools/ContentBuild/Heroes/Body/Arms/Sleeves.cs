@@ -115,9 +115,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             return;
         }
         // seen from near, a sleeve that is as wide all along looks like a hose
-        var (puff, cuff) = (sleeve.Kind == SleeveKind.Wide ? e + 12 : w + sleeve.Ease * (Bent == null ? 1.3f : .6f) + 2, Opening);
+        var (puff, cuff) = (sleeve.Kind == SleeveKind.Wide ? e + 12 : w + sleeve.Ease * (Bent == null ? 1.3f : .3f) + 2, Opening);
         // it is pushed together below the elbow and above the cuff, and lies close between them
-        var slack = sleeve.Ease * .5f;
+        var slack = sleeve.Ease * (Bent == null ? .5f : .2f);
         using var shape = LowerShape(e,
             $@"{e * 1.16f + slack},24 {e * 1.06f},52 {e * .55f + puff * .45f},78 {puff},{Wrist - 27} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}!
                 {-puff - slack * .4f},{Wrist - 30} {-e * .4f - puff * .52f},{Wrist - 56} {-e * 1.1f - slack},30");
