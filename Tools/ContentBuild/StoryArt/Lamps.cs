@@ -41,7 +41,7 @@ static class Lamps
     /// <summary>In the yellow light the sleeve of his blue coat would turn green.</summary>
     static void Turning(SKCanvas c)
     {
-        using var sleeve = Curve.Closed("398,326! 350,350 318,392 304,440 294,500 284,548 290,570 330,572 374,556 404,520! 392,486! 396,440! 404,380!");
+        using var sleeve = Curve.Closed("398,326! 350,350 318,392 304,440 294,500 284,548 290,570 324,571 360,554 400,520! 392,486! 396,440! 404,380!");
         c.Layer(SKBlendMode.Color, () => c.Fill(sleeve, new SKPoint(290, 470), new SKPoint(360, 460),
             Tone.Hex("6478A0").Fade(.3f), Tone.Hex("40608C").Fade(.85f)), 1);
     }
