@@ -45,15 +45,15 @@ sealed class SceneFigure(LookBook book, Studio studio, Guest who, SceneLayer lay
         using var whole = Posed(rig);
         var matrix = Studio.View(whole, at, scale, turn);
         if (camera is { } seenFrom) matrix = matrix.PostConcat(seenFrom);
-        var isBare = _who.Wear.Sleeve.Kind is not (SleeveKind.Long or SleeveKind.Wide);
-        _arms = Planes.UpperArms(rig, whole, Posed, view.Size, matrix, isBare);
+        var isJoined = HasArms && _who.Wear.Sleeve.Kind is SleeveKind.Long or SleeveKind.Wide;
+        _arms = Planes.UpperArms(rig, whole, Posed, view.Size, matrix, isJoined);
         using var root = GloryLight.Small(_arms);
         if (_isHands) rig = rig.Only(i => IsInHands(rig.Parts[i].Name));
         // the arms' own shadows would fall upwards
         else if (MathF.Abs(turn) > Lying) rig = rig.Only(i => !rig.Parts[i].Name.StartsWith("shadow", StringComparison.Ordinal));
         var castOnArm = cast with { IsOnLimb = true, Depth = .85f, Root = root };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
-        var figure = Planes.Shoot(rig.Unshaded(), Posed, view.Size, matrix, scale, layer.Has("head"), light.Aside(at), isBare ? null : _arms,
+        var figure = Planes.Shoot(rig.Unshaded(), Posed, view.Size, matrix, scale, layer.Has("head"), light.Aside(at), isJoined ? _arms : null,
             (c, plane, isHead, isArm) => (isArm ? castOnArm : cast).Draw(c, plane, scale, isHead ? up : null));
         if (_isHands) return figure;
         if (_seen == default) figure = Over(figure, c => Planes.ShadeFace(c, rig, Posed, view.Size, matrix, up, scale));

@@ -55,12 +55,13 @@ static class Planes
         c.DrawImage(arms, by.Times(-1), SKSamplingOptions.Default, cut);
     });
 
-    /// <summary>The upper arms, for the light on what grows out of them. A bare one whose elbow is much bent lies behind its forearm.</summary>
-    public static SKImage UpperArms(Rig rig, RigPlayer whole, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, bool isBare)
+    /// <summary>The upper arms, for the light on what grows out of them. One whose elbow is much bent lies behind its forearm,
+    /// if no sleeve joins them.</summary>
+    public static SKImage UpperArms(Rig rig, RigPlayer whole, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, bool isJoined)
     {
         const int bent = 75;
         return Draw(rig.Only(i => rig.Parts[i].Name is var part && IsUpperArm(part)
-            && !(isBare && MathF.Abs(whole[rig.FindParameter("Fore" + part[^1])]) >= bent)), pose, size, view);
+            && (isJoined || MathF.Abs(whole[rig.FindParameter("Fore" + part[^1])]) < bent)), pose, size, view);
     }
 
     public static bool IsUpperArm(string part) => part is "armL" or "armR" or "elbowRimL" or "elbowRimR";
