@@ -9,7 +9,7 @@ public sealed class GashaLinkItem : Component
     [Field] Animator _linkAnim = null!;
     [Field] CardIcon01View _view = null!;
     [Field] SceneObject _shine = null!, _gleam = null!;
-    [Field] SceneObject _marks = null!, _fresh = null!, _freshCommon = null!, _again = null!;
+    [Field] SceneObject _marks = null!, _fresh = null!, _again = null!;
     [Field] Transform _bySize = null!;
 
     public GashaRollData? Data { get; private set; }
@@ -20,10 +20,9 @@ public sealed class GashaLinkItem : Component
     public Task Init(GashaRollData data, CancellationToken token)
     {
         _marks.SetActive(true);
-        Data = data;
-        _fresh.SetActive(data.IsNew && IsTreasure);
-        _freshCommon.SetActive(data.IsNew && !IsTreasure);
+        _fresh.SetActive(data.IsNew);
         _again.SetActive(!data.IsNew);
+        Data = data;
         return Show(token);
     }
 
