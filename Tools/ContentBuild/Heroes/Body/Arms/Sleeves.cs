@@ -142,7 +142,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         }, folds);
     }
 
-    ElbowFolds? Folds(int side) => Bent != null && CoversElbow ? ElbowFolds.Of(_cloth.Line, Bent(side), Bend) : null;
+    ElbowFolds? Folds(int side) => Bent != null && CoversElbow ? ElbowFolds.Of(_cloth.Line, Bent(side), Bend, sleeve) : null;
 
     /// <summary>Half as wide as a sleeve ends.</summary>
     float Opening => _wrist + (sleeve.Kind == SleeveKind.Wide ? 21 : 2);
