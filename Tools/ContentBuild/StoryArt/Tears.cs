@@ -30,8 +30,6 @@ static class Tears
     static void Tremble(SKCanvas c)
     {
         c.Spot(664, 375, 25, 18, _sore.Fade(.6f), .1f, SKBlendMode.Multiply);
-        c.Stroke($"646,446 654,440 664,443", 2.2f, _edge.Fade(.6f), .5f, .1f);
-        c.Stroke($"662,451 671,445 680,448", 2.2f, _edge.Fade(.6f), .5f, .1f);
     }
 
     /// <summary>It wells up along a sore lid, and follows the cheek.</summary>

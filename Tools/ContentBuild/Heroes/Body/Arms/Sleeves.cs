@@ -115,7 +115,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             return;
         }
         // seen from near, a sleeve that is as wide all along looks like a hose
-        var (puff, cuff) = (sleeve.Kind == SleeveKind.Wide ? e + 12 : w + sleeve.Ease * (Bent == null ? 1.3f : .3f) + 2, Opening);
+        var (puff, cuff) = (sleeve.Kind == SleeveKind.Wide ? Bent == null ? e + 12 : Opening + 3 : w + sleeve.Ease * (Bent == null ? 1.3f : .3f) + 2, Opening);
         // it is pushed together below the elbow and above the cuff, and lies close between them
         var slack = sleeve.Ease * (Bent == null ? .5f : .2f);
         using var shape = LowerShape(e,
@@ -145,7 +145,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     ElbowFolds? Folds(int side) => Bent != null && CoversElbow ? ElbowFolds.Of(_cloth.Line, Bent(side), Bend, sleeve) : null;
 
     /// <summary>Half as wide as a sleeve ends.</summary>
-    float Opening => _wrist + (sleeve.Kind == SleeveKind.Wide ? 21 : 2);
+    float Opening => _wrist + (sleeve.Kind != SleeveKind.Wide ? 2 : Bent == null ? 21 : 11);
 
     public void Cuff(SKCanvas c)
     {
