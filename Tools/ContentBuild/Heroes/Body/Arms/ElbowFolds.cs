@@ -12,7 +12,8 @@ sealed class ElbowFolds(SKColor line, float bent, float half, ElbowFolds.Fold[] 
     const float Slight = 24, Gathers = 40, Closed = 112;
 
     /// <summary>Knitted cloth rolls up, thin cloth lies in many fine folds, and that of a coat breaks in few.</summary>
-    static readonly Fold[] _rolls = [new(1, 1, 14, -.2f, 34), new(1, 24, 10, .3f, 52), new(-1, 3, 15, -.1f, 40)],
+    static readonly Fold[]
+        _rolls = [new(1, 1, 14, -.2f, 34), new(1, 24, 10, .3f, 52), new(-1, 3, 15, -.1f, 40)],
         _fine = [new(1, 2, 7, -.42f, 22), new(1, 15, 7, .1f, 42), new(-1, 3, 9, -.2f, 40), new(-1, 22, 6, .4f, 56)],
         _breaks = [new(1, 3, 14, -.3f, 50), new(-1, 1, 11, -.46f, 18), new(-1, 18, 11, .12f, 54)];
 
@@ -46,9 +47,9 @@ sealed class ElbowFolds(SKColor line, float bent, float half, ElbowFolds.Fold[] 
         if (MathF.Abs(bent) <= Gathers) return dark;
         foreach (var fold in folds.Where(fold => fold.Down == down))
         {
-            var middle = (1 + fold.Tip) / 2;
-            using var shape = Curve.Closed($@"{X(2)},{Y(fold.Root - 2)}! {X(1)},{Y(fold.Root)} {X(middle)},{Y(fold.Root * .7f + fold.End * .3f)} {X(fold.Tip)},{Y(fold.End)}!
-                {X(middle)},{Y(fold.Root * .6f + fold.End * .4f + fold.Wide * .45f)} {X(1)},{Y(fold.Root + fold.Wide)} {X(2)},{Y(fold.Root + fold.Wide + 2)}!");
+            var (middle, above, below) = ((1 + fold.Tip) / 2, fold.Root * .7f + fold.End * .3f, fold.Root * .6f + fold.End * .4f + fold.Wide * .45f);
+            using var shape = Curve.Closed($@"{X(2)},{Y(fold.Root - 2)}! {X(1)},{Y(fold.Root)} {X(middle)},{Y(above)} {X(fold.Tip)},{Y(fold.End)}!
+                {X(middle)},{Y(below)} {X(1)},{Y(fold.Root + fold.Wide)} {X(2)},{Y(fold.Root + fold.Wide + 2)}!");
             dark.Op(shape, SKPathOp.Union, dark);
         }
         return dark;
