@@ -64,7 +64,8 @@ sealed partial class Tableaux
         scene.Save();
         scene.ClipPath(behind, SKClipOperation.Difference, true);
         // in the light of the answer alone they would be gray
-        Somebody(scene, Lamp(Hour.Day, 664, 560, Tone.Hex("F0F0FF")), eyes + new SKPoint(0, raised), size, $"{Pelka}/1 keeps sad hands free", -4, new(Width, Height + raised));
+        Somebody(scene, Lamp(Hour.Day, 664, 560, Tone.Hex("F0F0FF")), eyes + new SKPoint(0, raised), size,
+            $"{Pelka}/1 keeps sad hands free", -4, new(Width, Height + raised));
         scene.ClipPath(slab, SKClipOperation.Difference, true);
         scene.Layer(SKBlendMode.Multiply, () =>
         {
