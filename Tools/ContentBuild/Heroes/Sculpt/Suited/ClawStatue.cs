@@ -76,7 +76,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     /// <summary>The far arm swings back.</summary>
     void BackArm(Sculpture clay, StatueBody body)
     {
-        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -30, 18), new(-1, -.1f, strikes ? -.8f : -.3f),
+        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, strikes ? -30 : -33.5f, 18), new(-1, -.1f, strikes ? -.8f : -.3f),
             at => at.X > .77f ? Bandage(at) : Sleeve(at), 1.16f);
         var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f), new(-.75f, .5f, .45f));
         new StatueHand(clay, strikes ? _wrap : _skin, fist, -1, strikes ? 1.15f : 1.36f).Fist();
@@ -161,8 +161,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     {
         for (var i = 0; i < 3; i++)
         {
-            var (from, wide) = (.12f + .23f * i, 10.4f - .7f * i);
-            clay.Tube(at => at.X > .84f ? _gold : MathF.Abs(at.Y - .1f) < .035f ? _sheen : _plate, Vector3.UnitY,
+            var (from, wide) = (.12f + .23f * i, 9.4f + .5f * i);
+            clay.Tube(at => at.X > .84f ? _gold : MathF.Abs(at.Y - .17f) < .08f ? _sheen : _plate, Vector3.UnitY,
                 [On(0, .84f), On(.12f, .88f), On(.24f, .95f), On(.33f, 1.04f)], null, 0, 40, 60);
 
             Ring On(float along, float size) => new(shoulder + upper * (from + along), wide * size);
