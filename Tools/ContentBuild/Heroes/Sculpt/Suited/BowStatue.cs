@@ -83,9 +83,9 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         if (isOnCard) BentSleeve.Lay(clay, joint, reached, at => IsTwig(at) ? _sewn : _vest, .8f, body.Group);
 
         clay.IsBefore = true;
-        var fingers = Place.Along(nock - bow.Front * 12.6f + new Vector3(0, 0, 4.2f), bow.Front, new(-.5f, .25f, .8f));
+        var fingers = Place.Along(nock - bow.Front * 11.2f + new Vector3(0, 0, 4.2f), bow.Front, new(-.5f, .25f, .8f));
         var drawn = body.Arm(-1, fingers.Origin, new(-1, -.02f, -.5f), isOnCard ? Reaching : Sleeve);
-        new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1).Pose(1, (14, 75, 60), (14, 75, 60), (18, 78, 60), (60, 85, 50));
+        new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1).Pose(1, (30, 88, 50), (32, 88, 50), (62, 92, 50), (72, 94, 50));
         clay.As(FigurePart.Weapon, () => Bow(clay, bow, nock));
         clay.IsBefore = false;
     }
