@@ -30,7 +30,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         _vine = Stuff.Of("D8F090", Finish.Leather), _string = Stuff.Of("86F0A0", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f),
             _shaft = Stuff.Of("FFF4D0"), _bolt = Stuff.Of("FFFBE0", glow: .8f);
 
-    /// <summary>On the card its own tail stands in for the drawn one.</summary>
+    /// <summary>On the card she turns so far that the drawn tail would look like a disc.</summary>
     public override bool Hides(string part) => isOnCard && part is "back0" or "back1" or "back2" or "back3" or "back6" or "back7";
 
     public override void Build(Sculpture clay)

@@ -107,7 +107,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         // before us the thumb lies along the hilt, and points at the guard
         var near = (Vector3.UnitZ - shaft * shaft.Z).Unit();
         new StatueHand(clay, _glove, hand, 1, size).Grip(grip, shaft, 1.6f,
-            Cuts ? [grip + shaft * 6 + near * 2 + Vector3.UnitY * 2.6f, grip + shaft * 9 + near * 2.6f + Vector3.UnitY * 1.6f, grip + shaft * 12 + near * 2.4f] : null);
+            Cuts ? [grip + shaft * 6 + near * 2 + Vector3.UnitY * 2.6f, grip + shaft * 9 + near * 2.6f + Vector3.UnitY * 1.6f,
+                grip + shaft * 12 + near * 2.4f] : null);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.32f, .66f, .66f))));
     }
 

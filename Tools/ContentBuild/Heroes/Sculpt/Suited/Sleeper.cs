@@ -51,7 +51,8 @@ sealed class Sleeper : Statue
     /// <summary>She lies on her insteps, so that the soles look up.</summary>
     static void Slipper(SKCanvas c, Shades felt)
     {
-        using var slipper = Curve.Closed($"664,1084! 676,1044 704,1012 742,1010 772,1036 806,1060 846,1050 884,1058 910,1090 900,1126 866,1150 800,1170 730,1184 668,1180!");
+        using var slipper = Curve.Closed($@"664,1084! 676,1044 704,1012 742,1010 772,1036 806,1060 846,1050 884,1058 910,1090 900,1126 866,1150
+            800,1170 730,1184 668,1180!");
         c.Shaped(slipper, felt, () =>
         {
             c.Crescent(slipper, new(-6, -22), felt.Shade);

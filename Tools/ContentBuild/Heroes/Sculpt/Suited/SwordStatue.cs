@@ -194,8 +194,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         var foot = ankle.At(0, 0, -back);
         var (shin, boot) = ((knee - foot).Unit(), clay.NewGroup());
         // the calf swells behind it, and its top is turned over
-        clay.Tube(_worn.Drawn(_ => leather), ankle.Front, [Calf(-1.5f, 3.5f, 3.6f, 3.6f - back * .6f), Calf(4, 3.1f, 3.3f, 3.5f), Calf(10 * high, 4.5f, 4.1f, 6),
-            Calf(15 * high, 5.4f, 4.7f, 7), Calf(19 * high, 5, 4.6f, 6)], _worn.High, boot);
+        clay.Tube(_worn.Drawn(_ => leather), ankle.Front, [Calf(-1.5f, 3.5f, 3.6f, 3.6f - back * .6f), Calf(4, 3.1f, 3.3f, 3.5f),
+            Calf(10 * high, 4.5f, 4.1f, 6), Calf(15 * high, 5.4f, 4.7f, 7), Calf(19 * high, 5, 4.6f, 6)], _worn.High, boot);
         clay.Sleeve(Place.Along(foot + shin * 15 * high * size - ankle.Front * .9f, shin, Vector3.UnitZ), StatueWear.Trimmed(leather, _gold, .7f),
             4.6f * size, u => (6 + .6f * u) * size, 2, .1f);
         clay.Shoe(ankle, at => at.X > .84f ? _white : at.X is > .52f and < .62f ? _belt

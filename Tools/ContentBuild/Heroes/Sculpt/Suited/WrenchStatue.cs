@@ -129,8 +129,8 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
             at => StatueWear.Gathered(on => isOnCard && on.Y * 22 % 1 < .16f ? _stripe : _sleeve, at, .9f, 7), 15 + above,
             u => 7.2f + MathF.Sin(u * MathF.PI) - 1.2f * u - 2.4f * Vectors.Step(.12f, 0, u), 5, .3f);
         clay.Sleeve(Place.Along(body.Shoulder(side) + upper * .48f, upper, Vector3.UnitZ), StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 7.5f, 5, .1f);
-        clay.Sleeve(Place.Along(arm.Elbow + fore * .38f, fore, Vector3.UnitZ), at => Lit(Guard(at)), 15, u => (isLit ? 5 : 5.5f) - (isLit ? 2.3f : 2.5f) * Vectors.Step(0, .9f, u), 2,
-            .1f, 0, _belt);
+        clay.Sleeve(Place.Along(arm.Elbow + fore * .38f, fore, Vector3.UnitZ), at => Lit(Guard(at)), 15,
+            u => (isLit ? 5 : 5.5f) - (isLit ? 2.3f : 2.5f) * Vectors.Step(0, .9f, u), 2, .1f, 0, _belt);
         if (isOnCard)
         {
             var round = Place.Along(arm.Elbow + fore * .38f + fore.Unit() * 5.4f, fore, new(0, .3f, 1));
