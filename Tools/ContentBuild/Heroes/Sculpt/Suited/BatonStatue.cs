@@ -38,7 +38,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(18.2f, 13.8f, 9.8f, 12, .88f, .94f), _hips, _chest);
+        var body = new StatueBody(clay, new(18.2f, 13.8f, 9.8f, 12, .88f, .94f) { Elbows = 1 }, _hips, _chest);
         body.Trunk(Trunk, true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.4f + i * .055f, .25f + side * .045f, .5f), 1.1f, 1.1f, .6f);

@@ -60,7 +60,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(20, 16, Leaps ? 12.6f : 10.4f, 15, Leaps ? 1.07f : .95f, Leaps ? 1.04f : 1), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(20, 16, Leaps ? 12.6f : 10.4f, 15, Leaps ? 1.07f : .95f, Leaps ? 1.04f : 1) { Elbows = 1 }, pose.Hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
