@@ -47,7 +47,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(23.5f, 19, 14.6f, 15.6f, 1.3f, pose.Hurls ? 1.06f : 1.14f) { Elbows = .8f }, pose.Hips, _chest);
+        var body = new StatueBody(clay, new(23.5f, 19, 14.6f, 15.6f, 1.3f, pose.Hurls ? 1.06f : 1.14f), pose.Hips, _chest);
         body.Trunk(Trunk);
         Braid(clay, body);
         if (pose.Hurls) Hurl(clay, body);

@@ -35,7 +35,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(18.8f, 15, Cuts ? 12 : 10.8f, 12.6f, Cuts ? 1.06f : .94f, 1, Neck: 1.1f) { Elbows = 1 }, pose.Hips, _chest);
+        var body = new StatueBody(clay, new(18.8f, 15, Cuts ? 12 : 10.8f, 12.6f, Cuts ? 1.06f : .94f, 1, Neck: 1.1f), pose.Hips, _chest);
         body.Trunk(_drawnUp.Drawn(Trunk), true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++)

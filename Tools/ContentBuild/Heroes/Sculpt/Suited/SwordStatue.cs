@@ -60,7 +60,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(20, 16, Leaps ? 12.6f : 10.4f, 15, Leaps ? 1.07f : .95f, Leaps ? 1.04f : 1) { Elbows = 1 }, pose.Hips, _chest);
+        var body = new StatueBody(clay, new(20, 16, Leaps ? 12.6f : 10.4f, 15, Leaps ? 1.07f : .95f, Leaps ? 1.04f : 1), pose.Hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -136,12 +136,10 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _strap : _trim : at.X > .52f ? lower : _trousers;
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange
             : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange : _trousers;
-        // the leg of the foot that comes at us stands over its heel
-        var (kick, heel) = (Place.Along(pose.Kick, new(-.1f, .3f, -.89f), new(-.88f, .42f, .25f)), Leaps ? 2.8f : 0);
-        var (knee, _) = body.Leg(-1, kick.At(0, 0, -heel), pose.KickKnee, Leaps ? _pulled.Drawn(Raised) : Trousers, Leaps ? .5f : 1);
+        var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Leaps ? _pulled.Drawn(Raised) : Trousers, Leaps ? .5f : 1);
         var group = clay.Forms[^1].Group;
-        Boot(clay, knee, Leaps ? kick : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)),
-            Leaps ? 1.18f : 1.2f, Leaps ? .74f : 1, heel);
+        Boot(clay, knee, Leaps ? Place.Along(pose.Kick, new(-.1f, .3f, -.89f), new(-.88f, .42f, .25f))
+            : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), Leaps ? 1.18f : 1.2f, Leaps ? .74f : 1);
         // so much bent, it would break
         clay.Ball(Leaps ? raised : _trousers, Place.World with { Origin = knee }, 5.1f, 5.1f, 5.1f, group);
         if (Leaps) Shin(clay, knee, lower);
@@ -186,17 +184,15 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     }
 
     /// <param name="high">how far it reaches up the shin, beside others</param>
-    /// <param name="back">so far behind the middle of the ankle the shin stands on it, in centimetres</param>
-    void Boot(Sculpture clay, Vector3 knee, Place ankle, float size = 1.1f, float high = 1, float back = 0)
+    void Boot(Sculpture clay, Vector3 knee, Place ankle, float size = 1.1f, float high = 1)
     {
         // what comes at us is lit like a hand
         var leather = _leather with { IsGlove = Leaps };
-        var foot = ankle.At(0, 0, -back);
-        var (shin, boot) = ((knee - foot).Unit(), clay.NewGroup());
+        var (shin, boot) = ((knee - ankle.Origin).Unit(), clay.NewGroup());
         // the calf swells behind it, and its top is turned over
-        clay.Tube(_worn.Drawn(_ => leather), ankle.Front, [Calf(-1.5f, 3.5f, 3.6f, 3.6f - back * .6f), Calf(4, 3.1f, 3.3f, 3.5f),
-            Calf(10 * high, 4.5f, 4.1f, 6), Calf(15 * high, 5.4f, 4.7f, 7), Calf(19 * high, 5, 4.6f, 6)], _worn.High, boot);
-        clay.Sleeve(Place.Along(foot + shin * 15 * high * size - ankle.Front * .9f, shin, Vector3.UnitZ), StatueWear.Trimmed(leather, _gold, .7f),
+        clay.Tube(_worn.Drawn(_ => leather), ankle.Front, [Calf(-1.5f, 3.5f, 3.6f, 3.6f), Calf(4, 3.1f, 3.3f, 3.5f), Calf(10 * high, 4.5f, 4.1f, 6),
+            Calf(15 * high, 5.4f, 4.7f, 7), Calf(19 * high, 5, 4.6f, 6)], _worn.High, boot);
+        clay.Sleeve(Place.Along(ankle.Origin + shin * 15 * high * size - ankle.Front * .9f, shin, Vector3.UnitZ), StatueWear.Trimmed(leather, _gold, .7f),
             4.6f * size, u => (6 + .6f * u) * size, 2, .1f);
         clay.Shoe(ankle, at => at.X > .84f ? _white : at.X is > .52f and < .62f ? _belt
             : at.X is > .5f and < .64f or > .82f ? _gold : leather, _sole, 1.5f, size, boot, shin);
@@ -212,7 +208,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
                 [.. new[] { (-2.9f, -1.6f), (0, 0), (2.9f, -1.6f), (2.9f, 0), (0, 1.6f), (-2.9f, 0) }
                     .Select(p => (p.Item1 * grown, p.Item2 * grown))], .5f, .2f, 0, false);
 
-        Ring Calf(float up, float wide, float front, float behind) => new(foot + shin * up * size, wide * size, front * size, behind * size);
+        Ring Calf(float up, float wide, float front, float back) => new(ankle.Origin + shin * up * size, wide * size, front * size, back * size);
     }
 
     /// <summary>The right half of a sole, from the heel to the toes.</summary>
