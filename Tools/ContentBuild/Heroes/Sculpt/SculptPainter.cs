@@ -242,7 +242,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
             else c.DrawImage(head, near.Left, near.Top, SKSamplingOptions.Default);
             if (before == null) return;
             // what touches the head darkens it there
-            using var tint = SKColorFilter.CreateBlendMode(statue.Contact.Fade(card.Rarity == Rarity.Ssr ? .75f : .42f), SKBlendMode.SrcIn);
+            using var tint = SKColorFilter.CreateBlendMode(statue.Contact.Fade(.42f), SKBlendMode.SrcIn);
             using var soft = SKImageFilter.CreateBlur(3 * scale, 3 * scale);
             using var contact = new SKPaint { ColorFilter = tint, ImageFilter = soft, BlendMode = SKBlendMode.SrcATop };
             c.DrawImage(before, corner.X - light.Toward.X * 7 * scale, corner.Y + 7 * scale, SKSamplingOptions.Default, contact);

@@ -93,8 +93,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         var ankle = side < 0 ? new Vector3(2, -80, -22) : new(43, -72, -34);
         var shin = (body.Leg(side, ankle, new(side * .1f, -1, .4f), _ => _tights, .4f).Knee - ankle).Unit();
         var boot = clay.NewGroup();
-        clay.Sleeve(Place.Along(ankle - shin, shin, Vector3.UnitZ), at => at.X > .92f ? _gold : Laced(at.Y, at.X * 5), 22,
-            u => 3.2f + 3.1f * MathF.Sin(u * 2.1f), 2, .1f, group: boot);
+        clay.Sleeve(Place.Along(ankle - shin, shin, Vector3.UnitZ), at => at.X > .92f ? _gold : Laced(at.Y, at.X * 5), 22, u => 3.7f + 2.4f * u, 2, .1f,
+            group: boot);
         clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.5f, .8f, .4f), side < 0 ? new(-.2f, -1, .6f) : new(.5f, -.9f, .3f)),
             at => at.X > .8f ? _gold : at.X is > .3f and < .62f ? Laced(at.Y, at.X * 12) : _boot, _sole, 2, side < 0 ? 1.18f : 1.1f, boot, shin);
     }
@@ -159,7 +159,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f)), Place.Along(grip, shaft, new(-.1f, .1f, 1))));
 
         clay.IsBefore = true;
-        var brim = Eyes + new Vector3(13, 21.5f, 7);
+        var brim = Eyes + new Vector3(14.5f, 18.5f, 7);
         var way = new Vector3(-.3f, 1, .1f).Unit();
         var up = body.Arm(1, brim - way * 13, new(1, -.8f, .1f), Sleeve, 1.2f);
         new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, 1.08f) { IsThumbBelow = true }

@@ -182,7 +182,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         if (at.X > .965f || at.Z < .9f && at.X > LapCloth.Edge || at.X is > .82f and < .835f) return _gilt;
         if (at.X > .82f) return MoonCloth.IsBrocade(StatueWear.Pleat(at, LapCloth.Folds) + 1, (at.X - .9f) * 9 + 2.5f) ? _gilt : border;
         return MoonCloth.IsBrocade(on.Y * 11, at.X * 7 + .4f) ? woven
-            : Stuff.Of(cloth, LapCloth.IsKnee(at) ? .86f : .1f + .5f * Vectors.Step(LapCloth.Edge + .14f, LapCloth.Edge - .06f, at.X));
+            : Stuff.Of(cloth, .2f + .6f * Vectors.Step(LapCloth.Edge + .14f, LapCloth.Edge - .06f, at.X));
     }
 
     /// <param name="hem">where it ends on the shin, from 0 to 1</param>

@@ -26,7 +26,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var moon = Crescent();
         c.Layer(SKBlendMode.Screen, () => c.Fill(moon, Tone.Hex("FFC860").Fade(.8f)), 46);
         c.Fill(moon, Face + new SKPoint(-160, -120), Face + new SKPoint(260, 760),
-            Tone.Hex("FFFCE8"), Tone.Hex("FFF0B0"), Tone.Hex("FFCF5E"), Tone.Hex("FFB860"));
+            Tone.Hex("FFFCE8"), Tone.Hex("FFF0B0"), Tone.Hex("FFCF5E"), Tone.Hex("F09A4A"));
         c.Inside(moon, () =>
         {
             Plains(c);
@@ -84,7 +84,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Its lower curve is her seat, and its points reach up on both sides of her.</summary>
     SKPath Crescent()
     {
-        using var whole = Geo.Disc(Face.X + 80 * Large, Face.Y + 300 * Large, 528 * Large);
+        using var whole = Geo.Disc(Face.X + 80 * Large, Face.Y + 252 * Large, 490 * Large);
         using var dark = Hidden();
         return whole.Op(dark, SKPathOp.Difference) ?? throw new InvalidOperationException("no moon");
     }

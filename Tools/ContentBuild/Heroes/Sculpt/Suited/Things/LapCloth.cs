@@ -53,19 +53,11 @@ sealed class LapCloth(Ring[] near, Ring[] far)
         var along = Sculpture.Between(_edge, MathF.Min(1, v + .02f)).At - Sculpture.Between(_edge, MathF.Max(0, v - .02f)).At;
         var fold = MathF.Abs(MathF.Sin(StatueWear.Folded(back, Folds) * MathF.PI + .3f * u));
         // it rounds the edge before it falls
-        var off = 1.6f * MathF.Sin(MathF.Min(1, falls * 3) * MathF.PI / 2) + 3.4f * fold * falls + Knees(back) * MathF.Sin(falls * MathF.PI);
+        var off = 1.6f * MathF.Sin(MathF.Min(1, falls * 3) * MathF.PI / 2) + 3.4f * fold * falls;
         return On(edge.X, edge.Z) + new Vector3(-along.Z, 0, along.X).Unit() * off - Vector3.UnitY * (hangs * MathF.Pow(falls, 1.2f) + 1.2f * fold * falls);
     }, .5f, null, 90, 160);
 
-    /// <summary>How far it is pushed out by both knees, and sinks in between them, in centimetres.</summary>
-    static float Knees(float across) => 2.4f * StatueBody.Bump(across, .5f, .09f) - 4 * StatueBody.Bump(across, .31f, .07f);
-
-    /// <summary>Whether it lies on the cap of a knee, which is round and looks up.</summary>
-    public static bool IsKnee(Vector3 at) => MathF.Abs(at.X - Edge) < Cap(at.Y);
-
-    static float Cap(float across) => .11f * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((across < .3f ? across - .13f : across - .475f) / .09f, 2)));
-
     /// <summary>It is pulled down between the thighs, and falls in folds.</summary>
     static bool IsFold(Vector3 at) => at.X < Edge ? MathF.Abs(at.Y - .25f - .1f * (Edge - at.X)) < .05f * (at.X - .1f)
-        : StatueWear.Pleat(at, Folds) is > -.03f and var off && off < .5f * (at.X - Edge - Cap(at.Y));
+        : StatueWear.Pleat(at, Folds) is > -.03f and var off && off < .5f * (at.X - Edge);
 }
