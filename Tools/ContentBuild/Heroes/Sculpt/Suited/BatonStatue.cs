@@ -38,7 +38,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(18.2f, 13.8f, 9.8f, 12, .88f, .94f) { Elbows = 1 }, _hips, _chest);
+        var body = new StatueBody(clay, new(18.2f, 13.8f, 9.8f, 12, .88f, .94f), _hips, _chest);
         body.Trunk(Trunk, true);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.4f + i * .055f, .25f + side * .045f, .5f), 1.1f, 1.1f, .6f);
@@ -130,7 +130,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
 
     (Vector3 Elbow, Vector3 Wrist) Perch(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
-        var arm = body.Arm(1, body.Shoulder(1) + new Vector3(18.6f, -7, 9), new(.5f, -1, .1f), sleeve, 1.04f);
+        var arm = body.Arm(1, body.Shoulder(1) + new Vector3(16.6f, -7, 9), new(.5f, -1, .1f), sleeve, 1.04f);
         var palm = Place.Along(arm.Wrist, _perch.Up, _perch.Back);
         new StatueHand(clay, _glove, palm, 1, 1.08f).Pose(2, (4, 8, 6), (40, 66, 46), (48, 74, 50), (54, 80, 52));
         var finger = palm.At(2.6f, 14.5f, 1.6f);
