@@ -30,6 +30,9 @@ sealed class RocketStatue : Statue
     public override float Tall => .95f;
     public override float Away => 90;
 
+    /// <summary>From before, the painted ones would look like discs.</summary>
+    public override bool Hides(string part) => part == nameof(Mark.Buns);
+
     static readonly (float X, float Y)[] _button = Outlines.Star(5, 2.5f, 1.3f);
 
     readonly PaintedStuff _hull = new(RocketHull.Round, RocketHull.Length, Finish.Enamel, .1f, RocketHull.Paint, 10);
@@ -60,6 +63,9 @@ sealed class RocketStatue : Statue
         });
         Stuff Sleeve(Vector3 at) => at.X < .87f ? _sleeve : _glove;
 
+        foreach (var at in new[] { new Vector3(-8.6f, 26.4f, -4), new(21.6f, 16.8f, -4) })
+            WoundBun.Lay(clay, Place.Along(Eyes + at, new(at.X, at.Y + 6, 0), Vector3.UnitZ));
+
         // the handlebar stands on the hull before her, deep enough in it to stay when a hand lets go
         var bar = _ride.To(0, Girth + 11, 36);
         clay.Tube(_gold, _ride.Front, [new(bar.At(0, -40, -8), 1.7f), new(bar.At(0, -12, -4), 1.7f), new(bar.Origin, 1.4f)], null, 0, 24, 20);
@@ -77,7 +83,10 @@ sealed class RocketStatue : Statue
         var shaft = new Vector3(_side * .3f, 1, .12f).Unit();
         var grip = Eyes + new Vector3(_side * -29.5f, -.5f, 25);
         var far = body.Hold(-_side, grip, shaft, 1.6f, new(-_side, -.8f, 1), Sleeve, _glove, .94f, .92f, shown: 60);
+        // its shadow would lie on her hair like a hole
+        clay.IsLight = true;
         clay.As(FigurePart.Weapon, () => Hammer.Lay(clay, Place.Along(grip, shaft, new(_side * .3f, 0, 1))));
+        clay.IsLight = false;
         BentSleeve.Lay(clay, body.Shoulder(_side), near, _ => _sleeve, 1, body.Group);
         foreach (var (side, arm) in new[] { (_side, near), (-_side, far) })
         {
