@@ -105,11 +105,6 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        // the boot that is pressed to the hull darkens it, and is mirrored there
-        using (var mirrored = Curve.Closed($"564,952! 546,982 536,1010 531,1032 508,1063 490,1084! 474,1074 492,1040 508,1000 536,958"))
-            c.Layer(SKBlendMode.SoftLight, () => c.Fill(mirrored, Tone.Hex("FF3A2A").Fade(.55f)), 3);
-        using (var pressed = Curve.Closed($"566,956! 548,984 538,1011 533,1032 510,1064 491,1086! 492,1062 514,1030 522,1006 538,974"))
-            c.Layer(SKBlendMode.Multiply, () => c.Fill(pressed, Tone.Hex("4A3A90")), 2);
         // the fire shines on the arm above it
         c.Layer(SKBlendMode.SoftLight, () => c.Glow(850, 570, 260, Tone.Hex("FFC04A")));
         Near(c, () => Mass(c, $"-60,1400! -60,1330 120,1310 260,1340 460,1300 640,1340 840,1250 1020,1280! 1020,1400!", "C8ECE8", "2A6A94"), 12);
