@@ -105,8 +105,12 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             new StatueHand(clay, _glove, Place.Along(raised.Wrist, hand.Up, hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, hand.Curls);
         else
         {
-            var tips = new StatueHand(clay, _fist, Place.Along(raised.Wrist, new(.5f, .85f, .2f), new(.6f, -.3f, -.75f)), -1, 1.08f).Pinch(1.35f);
-            clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(tips, new(.9f, .42f, .2f), Vector3.UnitZ)));
+            const float thick = .7f, size = 1.08f;
+            var (stem, near) = (new Vector3(.9f, .42f, .2f).Unit(), raised.Wrist + new Vector3(1.6f, 6.8f, .6f));
+            var fist = StatueHand.Round(near, stem, thick, raised.Wrist, -1, size);
+            var held = near + raised.Wrist - fist.Origin;
+            new StatueHand(clay, _fist, fist with { Origin = raised.Wrist }, -1, size).Grip(held, stem, thick);
+            clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(held, stem, Vector3.UnitZ)));
         }
         Bands(clay, body, -1, raised);
         clay.IsBefore = false;
