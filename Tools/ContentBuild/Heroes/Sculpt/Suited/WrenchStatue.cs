@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -12,6 +13,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10, 8);
     public override float Tall => .92f;
     public override float Away => 125;
+    public override SKColor Contact => Tone.Hex("083A5A");
 
     /// <summary>His tail would look out between the jaws.</summary>
     public override bool Hides(string part) => isOnCard && (part == "tie" || part.StartsWith("back", StringComparison.Ordinal));
