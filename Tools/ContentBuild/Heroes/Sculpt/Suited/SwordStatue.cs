@@ -169,7 +169,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Tube(_tucked.Drawn(at => at.X > .4f && MathF.Abs(at.Y - .25f) < .035f ? _orange : cloth), front,
             [new(cap - way * .18f, 2), new(cap - way * .12f, 6.4f), new(cap + way * .06f, 7.2f), new(knee + way * .26f, 6),
                 new(knee + way * .48f, 5.2f), new(knee + way * .7f, 4.2f)],
-            _tucked.High, 0, 150, 72);
+            _tucked.High, 0, 300, 288);
         Pad(clay, cap + way * .06f, front, 6.8f, -way);
     }
 
