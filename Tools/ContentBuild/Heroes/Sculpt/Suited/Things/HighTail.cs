@@ -5,7 +5,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Chitose's hair arches over from its band, and falls in three locks.</summary>
 static class HighTail
 {
-    static readonly Stuff[] _hair = Stuff.Run("085250", "5CC896", Finish.Cloth);
+    static readonly Stuff[] _hair = Stuff.Run("085250", "5CC896", Finish.Cloth, kind: "tail"), _ends = Stuff.Run("2CA06A", "C4F07A", Finish.Cloth, kind: "tail");
+
+    /// <summary>How much lighter one strand is than the next.</summary>
+    static readonly float[] _tones = [0, .16f, -.1f, .05f, .2f, -.06f, .1f];
 
     /// <summary>Each seen from the eyes, the hindmost first.</summary>
     static readonly (float Wide, Vector3[] Way)[] _locks =
@@ -24,11 +27,12 @@ static class HighTail
                 null, 0, 90, 64);
     });
 
-    /// <summary>Light with teeth lies where it bends over, and its ends are paler.</summary>
+    /// <summary>Strands of several tones run from the band to the pale ends; light with teeth lies where it bends over.</summary>
     static Stuff Strands(Vector3 at)
     {
         var strand = MathF.Abs(at.Y * 12 % 1 - .5f);
         var isLit = at.X > .3f - .08f * strand && at.X < .36f + .12f * strand;
-        return Stuff.Of(_hair, isLit ? .56f : .06f + .7f * at.X * at.X * at.X + (at.Y * 24 % 4 < 1.2f ? .12f : 0));
+        var tone = _tones[(int)(at.Y * 22 + .8f * at.X) % _tones.Length];
+        return isLit ? Stuff.Of(_hair, .66f + tone) : at.X > .62f + .5f * strand - tone ? Stuff.Of(_ends, (at.X - .6f) * 2.4f) : Stuff.Of(_hair, .16f + .3f * at.X + tone);
     }
 }
