@@ -51,15 +51,14 @@ sealed class Sleeper : Statue
     /// <summary>She lies on her insteps, so that the soles look up.</summary>
     static void Slipper(SKCanvas c, Shades felt)
     {
-        using var slipper = Curve.Closed($@"664,1084! 676,1044 704,1012 742,1010 772,1036 806,1060 846,1050 884,1058 910,1090 900,1126 866,1150
-            800,1170 730,1184 668,1180!");
+        using var slipper = Curve.Closed($"664,1080! 680,1046 716,1030 752,1040 796,1062 846,1064 888,1088 896,1128 866,1160 800,1174 730,1184 668,1180!");
         c.Shaped(slipper, felt, () =>
         {
             c.Crescent(slipper, new(-6, -22), felt.Shade);
             Pull(c, felt, $"716,1176 728,1152 722,1128");
             Pull(c, felt, $"748,1176 756,1156 752,1136");
-            c.Stroke($"680,1052 708,1018 744,1018 776,1044 808,1068 848,1058 886,1068 908,1096", 46, _silk.Shade, .8f, .7f);
-            c.Stroke($"688,1072 712,1040 742,1040 772,1066 808,1090 848,1080 880,1090 896,1110", 4, felt.Line, .5f, .5f);
+            c.Stroke($"680,1056 716,1036 752,1048 796,1072 846,1074 888,1100", 46, _silk.Shade, .8f, .7f);
+            c.Stroke($"686,1080 716,1056 750,1066 796,1090 846,1092 880,1112", 4, felt.Line, .5f, .5f);
             c.Stroke($"780,1136 830,1134 866,1124", 12, felt.Light, .5f, .1f);
         });
         Wool(c, (672, 1070, 24), (662, 1098, 27), (660, 1130, 27), (670, 1160, 22));
@@ -194,7 +193,7 @@ sealed class Sleeper : Statue
             {
                 c.Folds(sleeve, _sleeve, 13, (.8f, .98f, .2f));
                 // it gives way to her cheek, which draws its cloth together
-                c.Layer(SKBlendMode.Multiply, () => c.Trace($"216,520 250,578 300,612 360,626 430,620", Tone.Hex("9A6AD0"), 44), 7);
+                c.Layer(SKBlendMode.Multiply, () => c.Trace($"216,520 250,578 300,612 360,626 430,620", Tone.Hex("A884DC"), 40), 1.6f);
                 foreach (var fold in new FormattableString[] { $"262,600 228,626 204,632", $"296,620 266,650 244,660", $"334,630 316,656 290,676" })
                     Pull(c, _sleeve, fold, 1.3f);
             },
