@@ -5,7 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Chitose's hair arches over from its band, and falls in three locks.</summary>
 static class HighTail
 {
-    static readonly Stuff[] _hair = Stuff.Run("085250", "5CC896", Finish.Cloth, kind: "tail"), _ends = Stuff.Run("2CA06A", "C4F07A", Finish.Cloth, kind: "tail");
+    static readonly Stuff[] _hair = Stuff.Run("085250", "5CC896", Finish.Cloth, kind: "tail"),
+        _ends = Stuff.Run("2CA06A", "C4F07A", Finish.Cloth, kind: "tail");
 
     /// <summary>How much lighter one strand is than the next.</summary>
     static readonly float[] _tones = [0, .16f, -.1f, .05f, .2f, -.06f, .1f];
@@ -33,6 +34,7 @@ static class HighTail
         var strand = MathF.Abs(at.Y * 12 % 1 - .5f);
         var isLit = at.X > .3f - .08f * strand && at.X < .36f + .12f * strand;
         var tone = _tones[(int)(at.Y * 22 + .8f * at.X) % _tones.Length];
-        return isLit ? Stuff.Of(_hair, .66f + tone) : at.X > .62f + .5f * strand - tone ? Stuff.Of(_ends, (at.X - .6f) * 2.4f) : Stuff.Of(_hair, .16f + .3f * at.X + tone);
+        return isLit ? Stuff.Of(_hair, .66f + tone)
+            : at.X > .62f + .5f * strand - tone ? Stuff.Of(_ends, (at.X - .6f) * 2.4f) : Stuff.Of(_hair, .16f + .3f * at.X + tone);
     }
 }

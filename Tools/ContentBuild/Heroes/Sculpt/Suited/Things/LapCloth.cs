@@ -62,5 +62,6 @@ sealed class LapCloth(Ring[] near, Ring[] far)
 
     /// <summary>It is pulled down between the thighs, and falls in folds.</summary>
     static bool IsFold(Vector3 at) => at.X < Edge ? MathF.Abs(at.Y - .25f - .1f * (Edge - at.X)) < .05f * (at.X - .1f)
-        : StatueWear.Pleat(at, Folds) is > -.03f and var off && off < .5f * (at.X - _begins[(int)MathF.Round(StatueWear.Folded(at.Y, Folds) + .16f * at.X) % Folds]);
+        : StatueWear.Pleat(at, Folds) is > -.03f and var off
+            && off < .5f * (at.X - _begins[(int)MathF.Round(StatueWear.Folded(at.Y, Folds) + .16f * at.X) % Folds]);
 }
