@@ -260,7 +260,15 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
                 return new Ring(body.On(.83f + lift * .035f - .02f * MathF.Sin(turn * MathF.Tau), turn, 3.4f - lift * .2f), 3.6f - lift * .2f);
             })], (t, turn) => .6f * MathF.Sin(t * 30 + turn * 2 * MathF.Tau + lift), 0, 90, 24).Calm(25, 1, 1);
         }
-        Stuff End(Vector3 at) => at.X is > .8f and < .85f or > .89f and < .94f ? _white : at.X > .77f ? _dark : _orange;
+        Stuff End(Vector3 at)
+        {
+            var stuff = at.X is > .8f and < .85f or > .89f and < .94f ? _white : at.X > .77f ? _dark : _orange;
+            // the wind draws two long folds, which cross over to the other edge
+            var near = new[] { .16f, .56f }.Min(fold => MathF.Abs(at.Y - fold - .3f * MathF.Sin(at.X * 4.4f)));
+            var wide = .06f * MathF.Sin(at.X * MathF.PI);
+            return near < wide ? stuff.Folded(.6f) : near < wide * 2 ? stuff.Ridge : stuff;
+        }
+
         var nape = _chest.At(-4, 20, -9);
         clay.AsPride(() => clay.Band(End, [.. pose.Scarf.Select(ring => ring with { At = nape + ring.At })], _ => new(.3f, 1, .3f), 2, _dark));
     }
