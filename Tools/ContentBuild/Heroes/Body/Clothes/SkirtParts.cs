@@ -23,6 +23,12 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
     float Flare => frame.Hip + (_isLong ? 74 : _isSoft ? 100 : 66);
     int Pleats => _isLong ? 7 : _isSoft ? 5 : 9;
 
+    /// <summary>Soft cloth over a raised knee hangs from it, and swings no more.</summary>
+    bool IsLifted => _isSoft && frame.Stance.On(frame.Free).Raised > 20;
+
+    /// <summary>How much the sides bulge below the hips.</summary>
+    float Bell => IsLifted ? .3f : _isLong || _isSoft ? 0 : .5f;
+
     /// <summary>Where one pleat ends and the next begins, from -1 to 1; no two are equally wide, unless their colours take turns.</summary>
     float Edge(int pleat) => pleat == 0 || pleat == Pleats ? MathF.Sign(pleat - 1)
         : -1 + 2 * (pleat + (wear.Motif == Motif.Pleats ? 0 : .4f) * MathF.Sin(pleat * 2.4f)) / Pleats;
@@ -67,12 +73,12 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
     {
         var (y, x) = Top;
         var over = MathF.Min(1, v * (Hem(frame, wear) - y) / (_isLong ? 190 : 130));
-        var half = x + (MathF.Max(frame.Hip + 13, x + 5) - x) * MathF.Sin(over * MathF.PI / 2) + (Flare - frame.Hip - 13) * v;
+        var half = x + (MathF.Max(frame.Hip + 13, x + 5) - x) * MathF.Sin(over * MathF.PI / 2) + (Flare - frame.Hip - 13) * (v + Bell * v * (1 - v));
         var drift = frame.Free * (_isLong ? 124 : _isSoft ? 74 : 30) * (.55f + .45f * u * frame.Free) * MathF.Pow(v, 1.3f);
         // soft cloth swings out on the other side too, but only low down
-        var swing = _isSoft ? 34 * MathF.Max(0, -u * frame.Free) * v * v : 0;
-        // the knee of the free leg pushes a long one out
-        var knee = _isLong ? 24 * MathF.Max(0, u * frame.Free) * MathF.Exp(-MathF.Pow((v - .52f) / .17f, 2)) : 0;
+        var swing = _isSoft && !IsLifted ? 34 * MathF.Max(0, -u * frame.Free) * v * v : 0;
+        // the knee of the free leg pushes it out
+        var knee = (_isLong ? 24 : IsLifted ? 16 : 0) * MathF.Max(0, u * frame.Free) * MathF.Exp(-MathF.Pow((v - (_isLong ? .52f : .66f)) / .17f, 2));
         return new(u * half + drift + frame.Free * (knee - swing), y + 7 + (Hem(frame, wear) - y) * v + (7 + 13 * v) * (1 - u * u) - frame.Free * u * 9 * v);
     }
 
