@@ -17,6 +17,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     /// <summary>The shade of bare legs is as warm as that of arms, although the sky shines into it.</summary>
     static readonly SKColor Ember = new(0xFF, 0xFC, 0xEE);
 
+    /// <summary>Where a knitted cuff begins.</summary>
+    const float Ribbed = .84f;
+
     /// <summary>How thick a sock is.</summary>
     const float Sock = 1.6f;
 
@@ -185,9 +188,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
 
     void Trouser(SKCanvas c, Ribbon leg, int side)
     {
-        // where it rests on the shoe
+        // where it rests on the shoe, or is gathered
         const float ankle = 1, boot = .86f;
-        var ends = Shod && wear.Shoes == ShoeKind.Boot ? boot : ankle;
+        var ends = wear.Bottom == BottomKind.Joggers ? Ribbed + .03f : Shod && wear.Shoes == ShoeKind.Boot ? boot : ankle;
         using var end = LegTrims.Tube(leg, .9f, 1, _ => 1.05f);
         c.Fill(end, _cloth.Base.Mix(_cloth.Shade, .5f));
         var (motif, seams) = (new TrouserMotifs(leg, side, wear), new TrouserSeams(leg, side, _cloth, look.Accent, wear.Jacket?.Color ?? _cloth.Shade));
@@ -220,15 +223,15 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     /// <summary>A knitted cuff gathers the leg above the shoe.</summary>
     void Ribbing(SKCanvas c, Ribbon leg)
     {
-        const float from = .84f, to = .95f;
+        const float to = .95f;
         var wool = Shades.Of(wear.Patch);
-        using var cuff = LegTrims.Tube(leg, from, to, t => .98f + .32f * t);
+        using var cuff = LegTrims.Tube(leg, Ribbed, to, t => .98f + .32f * t);
         c.Part(cuff, wool, 2, .4f);
         c.Inside(cuff, () =>
         {
             for (var u = -1.2f; u < 1.3f; u += .26f)
             {
-                using var rib = leg.Slice(from, 1, _ => u, _ => u + .09f);
+                using var rib = leg.Slice(Ribbed, 1, _ => u, _ => u + .09f);
                 c.Fill(rib, wool.Line.Thin(.5f));
             }
         });

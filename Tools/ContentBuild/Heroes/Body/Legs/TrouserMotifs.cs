@@ -58,12 +58,17 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         }
         for (var t = .03f; t < 1; t += .083f)
         {
-            using var band = LegTrims.Tube(leg, t, t + .0045f, _ => 1.04f);
+            using var band = new Ribbon([.. Enumerable.Range(-5, 11).Select(i => i * .21f).Select(u => leg.Point(t + Round(t, u), u))], _ => 1.4f).Outline;
             c.Fill(band, thread);
         }
 
-        // it sways with the cloth
-        static float Shifted(float t) => .02f * MathF.Sin(t * 11);
+        // it sways with the cloth, and is caught in the folds behind the knee and over the shoe
+        static float Shifted(float t) => .03f * MathF.Sin(t * 11) + .09f * Caught(t, .515f) - .08f * Caught(t, .93f);
+
+        // round the leg it sinks in front, and rises where the cloth is pulled up
+        float Round(float t, float u) => .014f * (1 - u * u) - .02f * MathF.Max(0, u * side) * Caught(t, .53f) + .006f * MathF.Sin(t * 31 + u * 3);
+
+        static float Caught(float t, float at) => MathF.Exp(-MathF.Pow((t - at) / .035f, 2));
     }
 
     /// <summary>Denim is washed out where a leg pushes against it: down the thigh, on the knee, and in whiskers below the hip.</summary>
