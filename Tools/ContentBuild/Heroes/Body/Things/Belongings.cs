@@ -69,7 +69,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         // collars and hoods lie over it
         trunk.Round(puppet.Part("belongingStrap", 53.8f, trunk.Hold, c =>
         {
-            var band = new Ribbon(Curve.Points($"{-hip * (x + 7)},{frame.Slope(x) - 26} {-hip * x * .56f},234 {hip * x * .4f},336 "
+            var band = new Ribbon(Curve.Points($"{-hip * (x + 7)},{frame.Slope(x) - 26} {-hip * x * .3f},234 {hip * x * .8f},336 "
                 + $"{hip * (frame.Hip + beside)},{low}"), _ => 8);
             using var strap = band.Outline;
             c.Save();
