@@ -107,6 +107,10 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
             else Tree(c);
             c.Hanging(shape, cloth, mirrored, (56, $"44,244 66,120 128,-10"), (62, $"112,300 112,150 146,-20"), (36, $"78,282 84,170 136,0"),
                 (46, $"166,304 146,180 156,-10"));
+            // the forearm lies on it like a ridge, from which all of it hangs
+            using (var below = Curve.Closed(@"24,-10! 60,2 110,7 168,8! 164,40 158,88! 151,40 144,18! 134,19 127,21! 120,62 108,106! 106,56 106,20! 94,18 86,16!
+                76,50 54,94! 61,44 60,10!"))
+                c.Shade(below, cloth);
             c.Trace($"168,-40 156,60 160,170 184,300! 154,279 118,284 78,267 38,222 14,160", Tone.Gold, 6);
         });
     }
