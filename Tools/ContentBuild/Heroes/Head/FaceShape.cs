@@ -31,13 +31,13 @@ sealed class FaceShape(HeroLook look)
         [FaceKind.Oval] = new(25.5f, 78.5f, 1.08f, 63, 91, 11.3f, 0, "0,105 11,103.6 34,94 60,74 79,46 87,16 88,-28"),
         // a long bow without any corner
         [FaceKind.Soft] = new(24, 79, 1.12f, 63.5f, 88, 10.1f, 0, "0,105 18,104 41,95 62,77 77,51 85,16 87,-28"),
-        [FaceKind.Broad] = new(21, 79.5f, 1.42f, 64, 91, 13.7f, 0, "0,109.5 14,108.4 36,97.5 58,75 76,47 85,15 87,-28"),
+        [FaceKind.Broad] = new(21, 79.5f, 1.42f, 64, 91, 10.4f, 0, "0,109.5 14,108.4 36,97.5 58,75 76,47 85,15 87,-28"),
         // hollow below the cheeks, with a pointed chin
         [FaceKind.Slender] = new(23, 81.5f, .88f, 65, 87, 11.3f, 0, "0,109 9,107.4 31,95 55,75 76,46 85,15 88,-28"),
         // straight from the cheekbone to the chin
         [FaceKind.Angular] = new(21, 80, 1.28f, 63.5f, 87, 14, 0, "0,108 17,107.4 40,96.5 62,74 77,47 85,15 87,-28"),
         // the same, but leaner and longer
-        [FaceKind.Keen] = new(16, 82, 1.12f, 67, 85, 16, .6f, "0,110 12,109 32,97.5 55,75 72,48 81,16 84,-28"),
+        [FaceKind.Keen] = new(16, 82, 1.12f, 67, 85, 12, .6f, "0,110 12,109 32,97.5 55,75 72,48 81,16 84,-28"),
         // narrow, with flat cheeks and a firm jaw far down
         [FaceKind.Long] = new(10.5f, 85, 1, 68.5f, 82, 14.8f, .5f, "0,110 15,109.4 32,101 51,83 65,60 74,32 80,8 83,-28"),
         // as long, but the jaw has its corner below the ear
