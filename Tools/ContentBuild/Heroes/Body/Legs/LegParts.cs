@@ -23,10 +23,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     /// <summary>How thick a sock is.</summary>
     const float Sock = 1.6f;
 
-    bool Trousers => !wear.Skirted && wear.Bottom != BottomKind.Shorts;
-
     /// <summary>Whether the shoe lies over the leg, and not the trousers' hem over the shoe.</summary>
-    bool Shod => !Trousers || wear.Bottom is BottomKind.Slim or BottomKind.Joggers || Tucked;
+    bool Shod => !wear.HasTrousers || wear.Bottom is BottomKind.Slim or BottomKind.Joggers || Tucked;
 
     bool Tucked => wear.Bottom == BottomKind.Cargo && wear.Shoes == ShoeKind.Boot;
 
@@ -40,7 +38,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         }
         foreach (var (side, name) in Frame.Sides)
         {
-            var knee = Trousers ? _legs.Cut(side, wear.Bottom, Tucked) : _legs.Close(side, AtKnee(side) == _skin ? 0 : Sock);
+            var knee = wear.HasTrousers ? _legs.Cut(side, wear.Bottom, Tucked) : _legs.Close(side, AtKnee(side) == _skin ? 0 : Sock);
             _legs.Add(side, name, 23, Legs.Knee(knee), AtKnee(side), c => Leg(c, side), bare: IsBare(side), isTurned: false,
                 sewnOn: OnKnee(side));
             var shoes = new Shoes(wear, wear.Socks?.Times(Legs.Receding(AtKnee(side), IsBare(side))), !Shod);
@@ -65,14 +63,14 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     float SockFrom(int side) => Math.Clamp((SockTop(side) - 478) / (1084 - 478), 0, .95f);
 
     /// <summary>Whether skin is seen above the sock.</summary>
-    bool IsBare(int side) => !Trousers && SockTop(side) > 600;
+    bool IsBare(int side) => !wear.HasTrousers && SockTop(side) > 600;
 
-    Shades AtKnee(int side) => Trousers ? _cloth : wear.Socks is { } socks && SockTop(side) < 750 ? Shades.Of(socks) : _skin;
+    Shades AtKnee(int side) => wear.HasTrousers ? _cloth : wear.Socks is { } socks && SockTop(side) < 750 ? Shades.Of(socks) : _skin;
 
     /// <summary>What lies on a knee in one piece, however that is bent.</summary>
     Action<SKCanvas>? OnKnee(int side)
     {
-        var worn = Trousers ? new TrouserMotifs(_legs.Cut(side, wear.Bottom, Tucked), side, wear).OnKnee
+        var worn = wear.HasTrousers ? new TrouserMotifs(_legs.Cut(side, wear.Bottom, Tucked), side, wear).OnKnee
             : new LegTrims(look, wear).OnKnee(_legs.Close(side, 2), side);
         if (AtKnee(side) == _skin) return c => Lit(c, side, () =>
         {
@@ -85,10 +83,10 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
 
     void Leg(SKCanvas c, int side)
     {
-        if (Trousers) Lit(c, side, () => Trouser(c, _legs.Cut(side, wear.Bottom, Tucked), side));
+        if (wear.HasTrousers) Lit(c, side, () => Trouser(c, _legs.Cut(side, wear.Bottom, Tucked), side));
         else Bare(c, side);
-        Lit(c, side, () => new LegTrims(look, wear).Draw(c, Trousers ? _legs.Cut(side, wear.Bottom, Tucked) : _legs.Close(side, 2), side),
-            Trousers ? null : FarLeg.Wool);
+        Lit(c, side, () => new LegTrims(look, wear).Draw(c, wear.HasTrousers ? _legs.Cut(side, wear.Bottom, Tucked) : _legs.Close(side, 2), side),
+            wear.HasTrousers ? null : FarLeg.Wool);
     }
 
     /// <param name="dusk">what becomes of white on the far leg, if it comes out of the shadow of a hem</param>
