@@ -146,7 +146,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             FormattableString border = $@"0,190! {s * .1f},330 {s * .46f},480 {s * .9f},{frame.Low(616)} {s + 40},{frame.Low(748)}
                 {s + 100},{frame.Low(869)} {s + 150},{frame.Low(1012)}
                 {s + 192},{floor - 26} {s + 260},{floor + 6} {s + 330},{floor - 6} {s + 440},{floor + 6}! {s + 476},{floor - 22} {s + 430},{frame.Low(1065)}
-                {s + 346},{frame.Low(1024)} {s + 268},{frame.Low(917)} {s + 206},{frame.Low(712)} {s + 150},500 {s + 84},330 {s + 8},190!";
+                {s + 346},{frame.Low(1024)} {s + 268},{frame.Low(917)} {s + 212},{frame.Low(712)} {s + 172},500 {s + 122},340 {s + 58},236 {s + 8},186!";
             using var back = Curve.Closed(border);
             c.Part(back, cloth, 3.6f, 0);
             c.Inside(back, () =>
