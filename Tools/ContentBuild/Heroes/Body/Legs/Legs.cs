@@ -19,7 +19,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     public Ribbon Cut(int side, BottomKind cut, bool tucked = false) => cut switch
     {
         _ when tucked => Limb(side, 2, 1.6f, 56, 51, 43, 44, 35, 22, 16),
-        BottomKind.Slim => Limb(side, 1, 1.4f, 53, 44.5f, 32, 36, 31, 22, 17),
+        BottomKind.Slim => Limb(side, 1, 1.4f, 54, 45, 31, 38, 30.5f, 22, 17),
         BottomKind.Cargo => Limb(side, 2, 2.4f, 57, 51, 41, 44, 42, 36, 33),
         BottomKind.Joggers => Limb(side, 2, 2.2f, 57, 51, 41, 44, 35, 26, 21),
         BottomKind.Overall => Limb(side, 2, 2, 53, 46, 38, 39.5f, 36, 31.5f, 32.5f),
