@@ -188,10 +188,10 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         using var white = builder.Detach();
         c.Fill(white, new SKColor(0xFF, 0xFB, 0xF6));
         // the row is bent, and both its ends lie in the shade of the cheeks
-        var wide = (gums[^1].X - gums[0].X) * .2f;
+        var (wide, dusk) = ((gums[^1].X - gums[0].X) * .2f, new SKColor(0x9A, 0x6E, 0x96).Thin(.62f));
         c.Inside(white, () =>
         {
-            foreach (var end in new[] { gums[0], gums[^1] }) c.Spot(end.X, end.Y + depth * .4f, wide, depth * 1.4f, new SKColor(0x9A, 0x6E, 0x96).Thin(.62f), .15f);
+            foreach (var end in new[] { gums[0], gums[^1] }) c.Spot(end.X, end.Y + depth * .4f, wide, depth * 1.4f, dusk);
         });
         using var shade = new Ribbon([.. gums.Where((_, i) => i % 4 == 0)], _ => 2.9f).Outline;
         c.Fill(shade, new SKColor(0x8E, 0x5A, 0x86).Thin(.34f));
