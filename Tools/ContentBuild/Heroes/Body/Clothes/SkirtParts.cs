@@ -147,7 +147,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         });
         c.Layer(SKBlendMode.Multiply, () =>
         {
-            Beside(c, _isSoft ? .52f : .42f, dark);
+            Beside(c, IsLifted ? .34f : _isSoft ? .52f : .42f, dark);
             if (under == null) return;
             c.ClipPath(under, SKClipOperation.Difference, true);
             Beside(c, .62f, _cloth.Darker());
