@@ -66,11 +66,18 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Pad(SKCanvas c)
     {
         var hide = Shades.Of(Suit.Panel.Mix(Suit.Colour, .2f));
-        using var cushion = Curve.Closed($"-242,-22! -230,34 -188,60 -122,60 -70,36 -54,-6! -120,-40");
+        using var cushion = Curve.Closed($"-256,-28! -252,30 -200,54 -122,56 -66,48 -36,4! -120,-40");
         c.Rim(cushion, hide.Line, 2.6f);
         c.Fill(cushion, hide.Base);
         c.Inside(cushion, () => new PuppetRelief(cushion, .8f).Light(c, hide, Cloth.Leather));
-        c.Inside(cushion, () => c.Line(cushion, Metal.Base, 9));
+        c.Inside(cushion, () =>
+        {
+            // it sinks into it
+            for (var along = 0f; along < .6f; along += .05f)
+                using (var slice = Slice(along, Profile(along)))
+                using (var shadow = slice.Moved(-4, 17)) c.Fill(shadow, hide.Shade.Mix(hide.Line, .55f));
+            c.Line(cushion, Metal.Base, 9);
+        });
         using var seam = Curve.Open($"-228,12 -186,40 -124,40 -74,16");
         c.Sew(seam, Metal.Light, 2.6f, 8, 5);
     }

@@ -40,7 +40,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
                 $"{-H - 220},{Frame.Low(830)} {-H - 60},{Frame.Low(930)} {-H * .2f},{Frame.Low(830)}", 14, 5, 3);
             lining.Draw(c, deep, deep.Shade, Lustre.Wool, print: () => Draft(c, lining));
         }, .4f);
-        foreach (var (side, name, end, far, near) in new[] { (-1, "L", Frame.Low(850), H + 300, H * 1.5f), (1, "R", Frame.Low(800), H + 60, H * .74f) })
+        foreach (var (side, name, end, far, near) in new[] { (-1, "L", Frame.Low(850), H + 300, H * 1.5f), (1, "R", Frame.Low(790), H + 150, H * 1.12f) })
             Hang("coat" + name, 46, "hips", new(side * W * .7f, 400), new(side * far * .8f, end), c =>
             {
                 var half = new Drapery($"{side * (W + 11)},388 {side * W * .3f},396",

@@ -63,7 +63,7 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
         {
             case SuitBelow.Baggy: Pad(c); break;
             case SuitBelow.Leaves: Leaf(c); break;
-            default: Sew(c, $"0,40! -36,4 -33,-28 -12,-32 0,-17! 12,-32 33,-28 36,4", Colour, Panel.Light, 3.4f, stuff: Steel); break;
+            default: Sew(c, $"0,34! -29,4 -27,-23 -10,-27 0,-14! 10,-27 27,-23 29,4", Colour, Panel.Light, 3.2f, stuff: Steel); break;
         }
     }
 

@@ -31,7 +31,8 @@ sealed partial class SuitLegwear
             t => SKPoint.Distance(leg.Point(t, 0), leg.Point(t, 1)) * (1 - 4 * MathF.Max(0, t - narrow)));
         Legs.Cloth(c, leg, side, Boots, Top, 1, stuff: Suit.Legs == SuitLegs.Slippers ? Cotton : Leather);
         if (Suit.Legs != SuitLegs.Slippers) Polish(c, leg);
-        using var cuff = Cuff(leg, Top + .01f, 13, 1.16f);
+        // a rolled sock lies close
+        using var cuff = Suit.Legs == SuitLegs.Laced ? Cuff(leg, Top + .01f, 9.5f, .99f) : Cuff(leg, Top + .01f, 13, 1.16f);
         switch (Suit.Legs)
         {
             case SuitLegs.Boots:

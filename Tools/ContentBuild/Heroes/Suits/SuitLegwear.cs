@@ -66,13 +66,13 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         if (Suit.Legwear == Legwear.Garters)
             foreach (var (at, tone) in new[] { (.3f, Panel), (.33f, Colour) })
             {
-                using var band = Cuff(leg, at, 8, 1);
+                using var band = Cuff(leg, at, 8, .95f);
                 Sew(c, band, tone);
             }
         if (Suit.Legwear == Legwear.Current) new LegEmbroidery(leg, side).Bolt(c, Cloth, Glow);
         if (Hem > 0) TrouserLeg(c, Trousers(legs, side), side);
         else if (Hose == Cloth && Overhang == 0 && side > 0) Gleam(c, leg, Bared(side) + .07f, .47f);
-        Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
+        Shaft(c, legs.Close(side, 6), side);
     }
 
     void TrouserLeg(SKCanvas c, Ribbon leg, int side)

@@ -41,6 +41,20 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
                         c => c.Move(x, y - 2, () => Wing(c), mirror: mirror), .5f).In("Sole" + name, state);
             }
         }
+        if (Suit.Weapon == Weapon.Anchor && !Frame.IsSmall) ShadeWeapon();
+    }
+
+    /// <summary>The sole of a foot that rests on the weapon keeps the light from it.</summary>
+    void ShadeWeapon()
+    {
+        const float behind = 16;
+        Puppet.Parameter("Footrest", 0, 1, steps: true);
+        Puppet.Part("soleShadow", behind, Puppet.On("footR"), c => c.Move(Frame.AnkleJoint(1).X, Frame.Ankle, () =>
+        {
+            using var sole = Curve.Closed(ShoeLast.Aside.Heeled);
+            using var shadow = sole.Moved(3, 9);
+            c.Soft(shadow, Tone.Ink.Fade(.75f), 1.6f);
+        }, Frame.Foot)).In("Footrest", 1);
     }
 
     void Shoe(SKCanvas c, ShoeLast last)

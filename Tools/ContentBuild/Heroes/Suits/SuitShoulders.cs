@@ -9,6 +9,15 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
     /// <summary>So far from the joint the upper arm reaches.</summary>
     float Round => Look.Build.Arm + 4;
 
+    /// <summary>A sleeve turns with the arm, plates lie half round it, horn rather stays as it is, and a cape hangs down.</summary>
+    float Plumb => Suit.Shoulder switch
+    {
+        SuitShoulder.Puffs => 0,
+        SuitShoulder.Plate or SuitShoulder.Cog => .2f,
+        SuitShoulder.Inverness => .8f,
+        _ => .55f,
+    };
+
     bool Alone => Suit.Shoulder is SuitShoulder.Star or SuitShoulder.Flame or SuitShoulder.Leaf or SuitShoulder.Plate or SuitShoulder.Cog;
 
     public override void Add()
@@ -20,8 +29,7 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
             var joint = Frame.ArmJoint(side);
             var sewn = Suit.Shoulder == SuitShoulder.Puffs;
             Puppet.Node("pad" + name, "arm" + name, joint.X, joint.Y);
-            // a sleeve turns with the arm, plates lie half round it, and cloth and horn rather stay as they are
-            Puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, side * (sewn ? 0 : Suit.Shoulder is SuitShoulder.Plate or SuitShoulder.Cog ? .2f : .55f));
+            Puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, side * Plumb);
             // puffs come out of the armhole, a cape hides the elbow that is raised under it, and leaves grow behind the arm that draws the bow
             var depth = Suit.Shoulder switch { SuitShoulder.Puffs => 53.6f, SuitShoulder.Inverness => 81, SuitShoulder.Leaf => 38, _ => 76 };
             // hair would hide small ones below a large head

@@ -71,14 +71,14 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         if (Suit.Front == SuitFront.Zip) c.Stroke($"{-r},25 0,34 {r},23", 3.6f, Colour.Line, end: .8f);
         if (HasLongGlove(side))
         {
-            using var glove = Curve.Closed($"{-r},108! {r},102! {r * .92f},{Elbow + 6} 0,{Elbow + r * .86f} {-r * .92f},{Elbow + 6}");
+            using var glove = Curve.Closed($"{-r},108! {r},102! {r * .84f},{Elbow + 4} 0,{Elbow + r * .78f} {-r * .84f},{Elbow + 4}");
             c.Below(102, () => c.Line(glove, _glove.Line, 4.4f));
             c.Fill(glove, _glove.Base);
             using var dark = Curve.Closed($"{-r - 4},92! {-r * .4f},108 {-r * .56f},{Elbow - 16} {-r - 4},{Elbow + 6}!");
             c.Inside(glove, () => c.Shade(dark, _glove));
             Sew(c, $"{-r - 3},114! 0,124 {r + 3},106! {r + 1},86! 0,102 {-r - 1},94!", Suit.Front == SuitFront.Romper ? Colour : Metal, Calm, 2.4f);
         }
-        else if (Suit.Arm == SuitArm.Frill)
+        else if (Suit.Arm == SuitArm.Frill && Suit.Shoulder != SuitShoulder.Epaulettes)
         {
             var puff = Frame.IsSmall ? 20 : 0;
             Sew(c, $"0,{-r} {r + 10 + puff},{-r * .4f} {r + 15 + puff},34 {r + 2},66! {-r - 2},66! {-r - 9 - puff},30 {-r - puff},{-r * .5f}",
@@ -119,8 +119,8 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 Sew(c, $"{w + 6},{Wrist - 34}! {w + 5},{Wrist + 2}! {-w - 5},{Wrist + 2}! {-w - 6},{Wrist - 34}! 0,{Wrist - 27}", Colour, Metal.Base, 3);
                 break;
             case SuitArm.LongGlove when HasLongGlove(side):
-                using (var glove = Curve.Closed($@"{-e},0 0,{-e * .66f} {e},0 {e * .9f + 3},40 {w + 5},96 {w + 3},{Wrist}! {-w - 3},{Wrist}! {-w - 5},96
-                    {-e * .9f - 3},40"))
+                using (var glove = Curve.Closed($@"{-e * .93f},0 0,{-e * .62f} {e * .93f},0 {e * .9f + 1},40 {w + 5},96 {w + 3},{Wrist}!
+                    {-w - 3},{Wrist}! {-w - 5},96 {-e * .9f - 1},40"))
                 {
                     c.Below(4, () => c.Line(glove, _glove.Line, 4.4f));
                     c.Fill(glove, _glove.Base);

@@ -125,8 +125,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         Top.Base.ToHsl(out var hue, out _, out var light);
         var sky = hue is > 30 and < 60 && light < 75 ? Tone.Hex("FBCBA4") : Tone.Hex("C4B8EE");
         var (s, w) = (Frame.Chest, Frame.Waist);
-        using var side = Curve.Closed($@"{s + 60},200! {s * .74f},222 {s * .14f},276 {-w * .56f},356! {s * .02f},318 {w * .3f},292! {w * .14f},350
-            {-w * .3f},412! {w * .2f},378 {w * .34f},344! {w * .3f},400 {w * .2f},470 {w * .1f},560! {s + 60},560!");
+        using var side = Curve.Closed($@"{s + 60},200! {s * .74f},222 {s * .42f},272 {w * .02f},322 {-w * .5f},342! {w * .04f},338 {w * .4f},306! {w * .3f},352
+            {w * .04f},394 {-w * .34f},412! {w * .14f},408 {w * .42f},364! {w * .38f},420 {w * .26f},480 {w * .14f},560! {s + 60},560!");
         using var shade = new SKPaint { IsAntialias = true, Color = sky, BlendMode = SKBlendMode.Multiply };
         c.DrawPath(side, shade);
     }

@@ -96,8 +96,9 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     {
         var raised = Math.Clamp(MathF.Abs(stance.Raised) / 60, 0, 1);
         // side by side, two of the same length would look like an arrow
-        yield return new(8 + Vary(9, 1) + 3 * raised, (side > 0 ? 130 : 78 + 52 * raised) + Vary(12, 16), 17 - 6 * raised, 2.4f);
-        yield return new(15 + Vary(10, 1) + 3 * raised, 74 + Vary(13, 12), 14 - 5 * raised, 1.5f);
+        yield return new(7 + Vary(9, 1) + 3 * raised, (side > 0 ? 112 : 72 + 40 * raised) + Vary(12, 14), 25 - 7 * raised, 1.5f);
+        yield return new(11 + Vary(10, 1) + 3 * raised, 84 + Vary(13, 12), 27 - 7 * raised, 1.3f);
+        yield return new(16 + Vary(11, 1) + 3 * raised, 54 + Vary(14, 10), 24 - 6 * raised, 1.1f);
     }
 
     /// <summary>From behind the knee three folds run down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>
