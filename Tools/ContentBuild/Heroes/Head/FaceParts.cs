@@ -223,11 +223,11 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         c.Spot(0, y - 3, 15, 11, Rosy);
         var (high, wide, under) = look.Nose switch
         {
-            NoseKind.Button => (9f, 5.6f, 2.2f),
-            NoseKind.Straight => (18f, 7f, 2.2f),
-            NoseKind.Sharp => (21f, 8.2f, 1.8f),
-            NoseKind.Broad => (17f, 12.5f, 3.2f),
-            _ => (14f, 8.6f, 3.6f),
+            NoseKind.Button => (8f, 6f, 2.6f),
+            NoseKind.Straight => (24f, 7.6f, 2f),
+            NoseKind.Sharp => (26f, 10.2f, 1.2f),
+            NoseKind.Broad => (17f, 14.5f, 3.6f),
+            _ => (12f, 10.4f, 4.4f),
         };
         if (_shape.IsGrown)
         {
@@ -248,9 +248,29 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         using (var fallen = Curve.Closed($@"{-wide * .5f},{y + under * .4f}! {wide * .3f},{y + under * .9f} {wide * 1.05f},{y - 1.5f}!
             {wide * .85f},{y + under + 2} {wide * .2f},{y + under + 3}"))
             c.Fill(fallen, Fallen);
-        var line = _skin.Shade.Mix(_skin.Line, .66f);
-        if (look.Nose == NoseKind.Broad) c.Stroke($"{-wide * .8f},{y - 2} {-wide * .2f},{y + 1.2f} {wide * .5f},{y + under * .8f} {wide},{y - 2}", 2.1f, line);
-        else c.Stroke($"{-wide * .3f},{y + under * .3f} {wide * .35f},{y + under} {wide * .95f},{y - 1.4f}", 1.9f, line);
+        var line = _skin.Shade.Mix(_skin.Line, .72f);
+        switch (look.Nose)
+        {
+            case NoseKind.Button: c.Stroke($"{-wide * .5f},{y + under * .2f} {wide * .1f},{y + under} {wide * .7f},{y + under * .2f}", 2.2f, line); break;
+            // one sees its wings
+            case NoseKind.Broad:
+                c.Stroke($"{-wide * .72f},{y - 8} {-wide * .95f},{y - 3} {-wide * .6f},{y + .6f}", 2, line);
+                c.Stroke($"{-wide * .42f},{y + 1} {wide * .1f},{y + under} {wide * .56f},{y + 1.4f}", 2.5f, line);
+                c.Stroke($"{wide * .66f},{y + .6f} {wide * 1.06f},{y - 3} {wide * .8f},{y - 9}", 2.2f, line);
+                break;
+            // and into one that is turned up
+            case NoseKind.Snub:
+                c.Stroke($"{-wide * .5f},{y - .6f} {-wide * .1f},{y + under * .7f} {wide * .5f},{y + under * .7f} {wide},{y - 3}", 2.2f, line);
+                c.Stroke($"{-wide * .3f},{y + under * .1f} {-wide * .02f},{y + under * .5f}", 2.6f, line);
+                break;
+            case NoseKind.Straight:
+                c.Stroke($"{wide * .4f},{y - high * .62f} {wide * .74f},{y - high * .3f} {wide},{y - 2.4f} {wide * .5f},{y + under} {-wide * .3f},{y + under * .4f}", 2, line);
+                break;
+            default:
+                c.Stroke($"{wide * .3f},{y - high * .74f} {wide * .64f},{y - high * .34f} {wide * 1.08f},{y - 2}! {wide * .4f},{y + under} {-wide * .34f},{y + under}",
+                    2.1f, line);
+                break;
+        }
         // a round tip shines, of another nose its ridge
         if (look.Nose is NoseKind.Straight or NoseKind.Sharp)
         {
