@@ -40,7 +40,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     /// <summary>Gathered where it comes over the sleeve, it falls from there in a curve, and opens.</summary>
     static void OverArm(SKCanvas c, Shades cloth)
     {
-        using var bend = Curve.Closed($"-26,10 -31,-8 -25,-24 -8,-32 10,-30 24,-19 30,-3 29,14 0,26");
+        using var bend = Curve.Closed($"-26,10 -31,-8 -25,-24 -8,-32 12,-31 28,-20 35,-3 33,15 0,26");
         End(c, cloth, new([new(0, -12), new(2, 40), new(10, 104), new(44, 166), new(106, 200), new(180, 202), new(254, 232)],
             Ribbon.Widths(25, 31, 34, 21, 40, 54, 56)), bend, false, twist: .5f);
     }
@@ -151,13 +151,22 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c.Part(back, cloth, 3.6f, 0);
             c.Inside(back, () =>
             {
+                // held on the shoulder, it falls from there in two long folds
+                foreach (var (wide, way) in new (float, FormattableString)[]
+                {
+                    (30, $"{s + 34},250 {s + 78},{frame.Low(560)} {s + 148},{frame.Low(900)}"), (22, $"{s + 52},262 {s + 130},470 {s + 186},{frame.Low(790)}"),
+                })
+                {
+                    using var fold = new Ribbon(Curve.Points(way), t => wide / 2 * MathF.Sin(MathF.PI * (.08f + .92f * t))).Outline;
+                    c.Shade(fold, cloth);
+                }
                 c.Hanging(back, cloth, false, Cloth.Knit, (50, $"{s + 200},{floor} {s + 96},{frame.Low(736)} {s * .9f},300"),
                     (52, $"{s + 340},{floor + 10} {s + 164},{frame.Low(857)} {s + 26},330"),
                     (46, $"{s + 110},{frame.Low(976)} {s + 20},{frame.Low(664)} {s * .4f},360"),
                     (40, $"{s + 430},{floor - 6} {s + 262},{frame.Low(1039)} {s + 120},{frame.Low(724)}"));
                 using var under = Curve.Closed($"{-s},140! {s + 20},140! {s + 44},470 {s + 20},620 {-s * .2f},560 {-s},500!");
                 c.Shade(under, cloth);
-                Stars(c, violet, (s + 66, frame.Low(640), 20), (s + 132, frame.Low(760), 25), (s + 150, frame.Low(888), 20),
+                Stars(c, violet, (s + 70, 372, 17), (s + 112, 478, 22), (s + 66, frame.Low(640), 20), (s + 132, frame.Low(760), 25), (s + 150, frame.Low(888), 20),
                     (s + 216, frame.Low(1000), 26), (s + 336, floor - 46, 22));
                 // bound with satin
                 foreach (var (color, wide) in new[] { (cloth.Shade, 49f), (violet.Base, 44), (gold.Base, 21) }) c.Line(back, color, wide);
