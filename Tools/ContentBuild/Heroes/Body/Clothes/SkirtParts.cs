@@ -127,7 +127,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
             Check(c);
             SkirtMotifs.Kilt(c, Across, wear.Jacket!.Accent);
         }
-        if (wear.Motif == Motif.Waves) SkirtMotifs.Waves(c, Across);
+        if (wear.Motif == Motif.Waves) Printed(c, SkirtMotifs.Waves);
         float[] folds = [.. Enumerable.Range(0, Pleats + 1).Select(i => Edge(i) * 100)];
         using var under = wear.Motif == Motif.Curtain ? SkirtMotifs.BelowCurtain(Across, folds) : null;
         if (under != null) SkirtMotifs.Curtain(c, under);
@@ -185,6 +185,20 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
             }
         }
         c.Restore();
+    }
+
+    /// <summary>Some of the cloth is hidden in each fold, and with it what is printed there.</summary>
+    void Printed(SKCanvas c, Action<SKCanvas, Func<SKPoint, SKPoint>> print)
+    {
+        const float hidden = 5, beyond = 40;
+        for (var i = 0; i < Pleats; i++)
+        {
+            var (from, to) = (Edge(i) * 100 - (i == 0 ? beyond : 0), Edge(i + 1) * 100 + (i == Pleats - 1 ? beyond : 0));
+            using var pleat = Curve.Closed(FormattableString.Invariant(
+                $"{from * .93f},0! {from * .97f},50 {from},120! {to},120! {to * .97f},50 {to * .93f},0!"), Across);
+            var shift = new SKPoint(hidden * (Pleats / 2 - i), i % 2 == 0 ? 1.6f : -1.6f);
+            c.Inside(pleat, () => print(c, p => Across(p + shift)));
+        }
     }
 
     SKPoint Across(SKPoint p) => At(p.X / 100, p.Y / 100);
