@@ -62,13 +62,13 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
             c.Fill(band, thread);
         }
 
-        // it sways with the cloth, and is caught in the folds behind the knee and over the shoe
-        static float Shifted(float t) => .03f * MathF.Sin(t * 11) + .09f * Caught(t, .515f) - .08f * Caught(t, .93f);
+        // it is even, but behind the knee and over the shoe some of the cloth lies hidden in a fold
+        static float Shifted(float t) => .13f * Beyond(t, .52f) - .12f * Beyond(t, .92f);
 
         // round the leg it sinks in front, and rises where the cloth is pulled up
-        float Round(float t, float u) => .014f * (1 - u * u) - .02f * MathF.Max(0, u * side) * Caught(t, .53f) + .006f * MathF.Sin(t * 31 + u * 3);
+        float Round(float t, float u) => .014f * (1 - u * u) - .016f * MathF.Max(0, u * side) * MathF.Exp(-MathF.Pow((t - .53f) / .035f, 2));
 
-        static float Caught(float t, float at) => MathF.Exp(-MathF.Pow((t - at) / .035f, 2));
+        static float Beyond(float t, float fold) => Math.Clamp((t - fold) / .016f + .5f, 0, 1);
     }
 
     /// <summary>Denim is washed out where a leg pushes against it: down the thigh, on the knee, and in whiskers below the hip.</summary>
