@@ -82,7 +82,9 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 c.Part(strap, tone, 2.2f, .2f);
             });
             c.Restore();
-            var (a, b) = (band.Point(.3f, 0), band.Point(.36f, 0));
+            // the lapels of a jacket hide more of it than a hood
+            var buckle = hooded ? .3f : .5f;
+            var (a, b) = (band.Point(buckle, 0), band.Point(buckle + .06f, 0));
             c.Move(band.End.X, band.End.Y, () =>
             {
                 using var ring = Geo.Disc(0, 0, 9);
