@@ -46,7 +46,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             // a foot that is kicked up behind shows its other side
             foreach (var kicked in new[] { false, true })
                 puppet.Part((kicked ? "kicked" : "shoe") + name, 23 + side * frame.Stance.Near + (Shod ? .5f : -1), _legs.Foot(name), c => Lit(c, side, () =>
-                    c.Move(frame.AnkleJoint(side).X, frame.Ankle, () => shoes.Draw(c, kicked || frame.PointsOutwards(side)), frame.Foot,
+                    c.Move(frame.AnkleJoint(side).X, frame.Ankle, () => shoes.Draw(c, kicked || PointsAside(side)), frame.Foot,
                         mirror: side < 0 != kicked)), 24).In("Sole" + name, kicked ? 1 : 0);
         }
         if (wear.Skirted) new SkirtParts(puppet, frame, wear).Add();
@@ -55,6 +55,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         // a raised arm pulls the shirt with it, and never the straps
         foreach (var (side, name) in Frame.Sides) trunk.Round(puppet.Part("bibStrap" + name, 53, trunk.Hold, c => Strap(c, side), 40), 12, _ => side * 44);
     }
+
+    /// <summary>The further foot of a stride turns its toes to us, or both would point away from each other.</summary>
+    bool PointsAside(int side) => frame.PointsOutwards(side) && (side == frame.Free || side != frame.Stance.Further);
 
     /// <summary>Of an odd pair, one is longer.</summary>
     float SockTop(int side) => side > 0 && wear.Has(Trim.OddSocks) ? wear.SockTop - 222 : wear.SockTop;
