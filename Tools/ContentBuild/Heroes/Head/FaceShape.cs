@@ -24,7 +24,7 @@ sealed class FaceShape(HeroLook look)
     static readonly Dictionary<FaceKind, Form> Forms = new()
     {
         // short, with cheeks as full as a child's and a small chin
-        [FaceKind.Round] = new(31, 75.5f, .9f, 62, 93, 7.8f, 0, 2.1f, "0,98 13,97.2 41,91.5 73,74 93,46 95,12 92,-28"),
+        [FaceKind.Round] = new(31, 75.5f, .9f, 62, 93, 7.8f, 0, 2.1f, "0,98 12,97.2 38,90.6 68.5,72.5 90,45 94,12 92,-28"),
         // the same, on a chin that is already firm
         [FaceKind.Apple] = new(27, 77.5f, 1.12f, 63, 90, 9.1f, 0, 1.9f, "0,102 14,100.8 36,90 64,71 86,46 92,14 91,-28"),
         // widest at the cheekbones, and from there a soft line to a small chin
