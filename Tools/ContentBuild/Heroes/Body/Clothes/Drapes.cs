@@ -40,7 +40,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     /// <summary>Gathered where it comes over the sleeve, it falls from there in a curve, and opens.</summary>
     static void OverArm(SKCanvas c, Shades cloth)
     {
-        using var bend = Curve.Closed($"-26,10 -31,-8 -25,-24 -8,-32 12,-31 28,-20 35,-3 33,15 0,26");
+        using var bend = Curve.Closed($"-29,46! -30,20 -31,-4 -25,-22 -8,-31 12,-30 27,-20 33,-2 34,22 33,46!");
         End(c, cloth, new([new(0, -12), new(2, 40), new(10, 104), new(44, 166), new(106, 200), new(180, 202), new(254, 232)],
             Ribbon.Widths(25, 31, 34, 21, 40, 54, 56)), bend, false, twist: .5f);
     }
@@ -73,6 +73,9 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 relief.Fold(band.Point(0, begins), band.Point(end * .5f, (across + begins) / 2), band.Point(end, across), width, width * .4f);
             relief.Fold(band.Point(1, .2f), band.Point(.8f, .3f), band.Point(.5f, .1f), 34, 11);
             relief.Light(c, cloth.Deep);
+            // the elbow draws it tight
+            if (bend != null)
+                foreach (var (x, low) in new[] { (-15, 26), (4, 8), (20, 34) }) c.Stroke($"{x * .8f},-31 {x * 1.1f},-12 {x},{low}", 2.6f, cloth.Line.Thin(.6f), .8f);
             c.Edge(shape, cloth);
             using var turned = band.Slice(0, twist, _ => -1.02f, t => -1 + .42f * MathF.Sin(MathF.Min(1, t * 1.2f) * MathF.PI / 2));
             c.Part(turned, gold, 2, .5f);
