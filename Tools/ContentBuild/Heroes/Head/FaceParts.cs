@@ -3,8 +3,6 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum NoseKind { Button, Straight, Sharp, Broad, Snub }
-
 /// <summary>Ears, face, blush, nose and mouth. Everything hangs on the node "face" and slides by its depth when the head turns.</summary>
 sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
 {
@@ -248,29 +246,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         using (var fallen = Curve.Closed($@"{-wide * .5f},{y + under * .4f}! {wide * .3f},{y + under * .9f} {wide * 1.05f},{y - 1.5f}!
             {wide * .85f},{y + under + 2} {wide * .2f},{y + under + 3}"))
             c.Fill(fallen, Fallen);
-        var line = _skin.Shade.Mix(_skin.Line, .72f);
-        switch (look.Nose)
-        {
-            case NoseKind.Button: c.Stroke($"{-wide * .5f},{y + under * .2f} {wide * .1f},{y + under} {wide * .7f},{y + under * .2f}", 2.2f, line); break;
-            // one sees its wings
-            case NoseKind.Broad:
-                c.Stroke($"{-wide * .72f},{y - 8} {-wide * .95f},{y - 3} {-wide * .6f},{y + .6f}", 2, line);
-                c.Stroke($"{-wide * .42f},{y + 1} {wide * .1f},{y + under} {wide * .56f},{y + 1.4f}", 2.5f, line);
-                c.Stroke($"{wide * .66f},{y + .6f} {wide * 1.06f},{y - 3} {wide * .8f},{y - 9}", 2.2f, line);
-                break;
-            // and into one that is turned up
-            case NoseKind.Snub:
-                c.Stroke($"{-wide * .5f},{y - .6f} {-wide * .1f},{y + under * .7f} {wide * .5f},{y + under * .7f} {wide},{y - 3}", 2.2f, line);
-                c.Stroke($"{-wide * .3f},{y + under * .1f} {-wide * .02f},{y + under * .5f}", 2.6f, line);
-                break;
-            case NoseKind.Straight:
-                c.Stroke($"{wide * .4f},{y - high * .62f} {wide * .74f},{y - high * .3f} {wide},{y - 2.4f} {wide * .5f},{y + under} {-wide * .3f},{y + under * .4f}", 2, line);
-                break;
-            default:
-                c.Stroke($"{wide * .3f},{y - high * .74f} {wide * .64f},{y - high * .34f} {wide * 1.08f},{y - 2}! {wide * .4f},{y + under} {-wide * .34f},{y + under}",
-                    2.1f, line);
-                break;
-        }
+        c.Move(0, y, () => NoseLine.Draw(c, look.Nose, high, wide, under, _skin.Shade.Mix(_skin.Line, .72f)));
         // a round tip shines, of another nose its ridge
         if (look.Nose is NoseKind.Straight or NoseKind.Sharp)
         {

@@ -75,7 +75,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             relief.Light(c, cloth.Deep);
             // the elbow draws it tight
             if (bend != null)
-                foreach (var (x, low) in new[] { (-15, 26), (4, 8), (20, 34) }) c.Stroke($"{x * .8f},-31 {x * 1.1f},-12 {x},{low}", 2.6f, cloth.Line.Thin(.6f), .8f);
+                foreach (var (x, low) in new[] { (-15, 26), (4, 8), (20, 34) })
+                    c.Stroke($"{x * .8f},-31 {x * 1.1f},-12 {x},{low}", 2.6f, cloth.Line.Thin(.6f), .8f);
             c.Edge(shape, cloth);
             using var turned = band.Slice(0, twist, _ => -1.02f, t => -1 + .42f * MathF.Sin(MathF.Min(1, t * 1.2f) * MathF.PI / 2));
             c.Part(turned, gold, 2, .5f);
@@ -169,8 +170,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                     (40, $"{s + 430},{floor - 6} {s + 262},{frame.Low(1039)} {s + 120},{frame.Low(724)}"));
                 using var under = Curve.Closed($"{-s},140! {s + 20},140! {s + 44},470 {s + 20},620 {-s * .2f},560 {-s},500!");
                 c.Shade(under, cloth);
-                Stars(c, violet, (s + 70, 372, 17), (s + 112, 478, 22), (s + 66, frame.Low(640), 20), (s + 132, frame.Low(760), 25), (s + 150, frame.Low(888), 20),
-                    (s + 216, frame.Low(1000), 26), (s + 336, floor - 46, 22));
+                Stars(c, violet, (s + 70, 372, 17), (s + 112, 478, 22), (s + 66, frame.Low(640), 20), (s + 132, frame.Low(760), 25),
+                    (s + 150, frame.Low(888), 20), (s + 216, frame.Low(1000), 26), (s + 336, floor - 46, 22));
                 // bound with satin
                 foreach (var (color, wide) in new[] { (cloth.Shade, 49f), (violet.Base, 44), (gold.Base, 21) }) c.Line(back, color, wide);
             });
