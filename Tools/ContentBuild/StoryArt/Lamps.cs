@@ -21,17 +21,29 @@ static class Lamps
     {
         if (still == "Week5") CarriedLantern.Draw(c, () => Shine(c, still));
         else Shine(c, still);
-        if (still == "Beside") Reading(c);
+        if (still == "Beside")
+        {
+            Reading(c);
+            Turning(c);
+        }
         if (still == "Home") Waving(c);
     }
 
     /// <summary>So near to the lit window his blue sleeve would turn red.</summary>
     static void Waving(SKCanvas c)
     {
-        using var sleeve = Curve.Closed("588,640! 634,598! 656,604 680,627 704,650! 720,612 742,578 774,546! 860,546! "
-            + "862,640 836,668 800,710 772,752! 636,752! 622,700 596,668");
+        using var sleeve = Curve.Closed("599,643! 626,627 645,605! 677,633 711,660! 714,646 722,614 734,595 748,565 765,546! 860,546! "
+            + "862,640 836,668 800,710 772,752! 653,752! 644,725 632,699 614,671");
         c.Layer(SKBlendMode.Hue, () => c.Fill(sleeve, new SKPoint(720, 640), new SKPoint(800, 560), Tone.Hex("5C34D0"), Tone.Hex("5C34D0").Fade(0)), 1);
         c.Layer(SKBlendMode.ColorDodge, () => c.Fill(sleeve, new SKPoint(640, 660), new SKPoint(770, 620), Tone.Hex("1C1444"), SKColors.Black), 1);
+    }
+
+    /// <summary>In the yellow light the sleeve of his blue coat would turn green.</summary>
+    static void Turning(SKCanvas c)
+    {
+        using var sleeve = Curve.Closed("398,326! 350,350 318,392 304,440 294,500 284,548 290,570 324,571 360,554 400,520! 392,486! 396,440! 404,380!");
+        c.Layer(SKBlendMode.Color, () => c.Fill(sleeve, new SKPoint(290, 470), new SKPoint(360, 460),
+            Tone.Hex("6478A0").Fade(.3f), Tone.Hex("40608C").Fade(.85f)), 1);
     }
 
     static void Shine(SKCanvas c, string still)

@@ -28,8 +28,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     /// <summary>Who listens before the shelves, from the furthest to the nearest.</summary>
     static readonly (int Hero, float X, float Y, float Size, float Turn, string Words)[] _listening =
     [
-        (5, 106, 222, .39f, 5, "clasp sad Tears=0 Turn=.8 Nod=1 GazeX=1 GlanceX=.5"),
-        (2, 934, 170, .44f, -7, "folds sad Tears=0 Turn=-.8 Nod=1 GazeX=-1 GlanceX=-.5"),
+        (5, 106, 222, .39f, 5, "clasp sad Tears=0 Turn=.8 Nod=1 GazeX=1 GlanceX=.5 Mouth=5 MouthOpen=.3"),
+        (2, 934, 170, .44f, -7, "folds serious Turn=-.8 Nod=1 GazeX=-1 GlanceX=-.5 FrownL=-.4 FrownR=-.4"),
         (4, 278, 150, .4f, 4, "behind serious Turn=.7 Nod=1 GazeX=1 GlanceX=.5"),
         (3, 1018, 352, .42f, -14, "clasp sad Tears=0 Turn=-.9 Nod=.8 GazeX=-1 GlanceX=-.5"),
         (1, 424, 258, .46f, 3, "behind troubled Sweat=0 Turn=.7 Nod=1 GazeX=1 GlanceX=.5"),
@@ -122,7 +122,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         const int edge = 606;
         var (light, face) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288));
         Somebody(scene, light, face, .88f,
-            FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=1 GlanceX=.7 GazeY=.3 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
+            FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=1 GlanceX=1 GazeY=.1 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
         PinkLock.Shade(scene, "774,200! 789,212 807,250 832,290 859,330 878,370 887,410 888,460 890,500 902,536 920,574!",
             "880,540 856,496 846,440 826,384 796,336 768,296!", "798,280 826,328 850,372 862,430");
         Wood(scene, edge, 1120, Tone.HoloCyan);
@@ -135,7 +135,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.ClipPath(tip, SKClipOperation.Difference, true);
         Somebody(scene, light, face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right Edge={edge}");
         scene.Restore();
-        scene.Move(1204, 352, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
+        scene.Move(1206, 362, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
         // beside her face the stone's light would leave her hand gray
         Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right palm cuff");
         scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1156, 510, 190, Tone.HoloCyan.Fade(.25f)));

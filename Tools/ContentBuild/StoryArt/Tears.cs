@@ -15,15 +15,23 @@ static class Tears
     static readonly (string Still, float X, float Y, float Size, float Turn, float Run, float Bend)[] _lids =
     [
         ("Twice", 1108, 320, .85f, -4, .6f, -5), ("Twice", 1181, 314, 1.13f, -2, 1, 7),
-        ("Polite", 600, 332, 1.33f, 4, .92f, -2), ("Polite", 725, 342, 1.24f, 2, .66f, 7),
+        ("Polite", 600, 332, 1.33f, 4, 1.02f, 1), ("Polite", 725, 342, 1.24f, 2, .66f, 7),
         ("Beside", 1242, 213, .56f, -14, .8f, 3), ("Week4", 888, 291, .9f, -20, .5f, -3), ("Week4", 974, 262, 1.05f, -18, .95f, 5),
         ("Home", 898, 342, .9f, -16, .5f, -4), ("Home", 980, 318, 1.1f, -14, .9f, 6),
     ];
 
     public static void Draw(SKCanvas c, string still)
     {
-        if (still == "Polite") c.Spot(664, 375, 25, 18, _sore.Fade(.6f), .1f, SKBlendMode.Multiply);
+        if (still == "Polite") Tremble(c);
         foreach (var (_, x, y, size, turn, run, bend) in _lids.Where(lid => lid.Still == still)) Weep(c, x, y, size, turn, run, bend);
+    }
+
+    /// <summary>Whoever fights against tears has a red nose, and a chin that puckers.</summary>
+    static void Tremble(SKCanvas c)
+    {
+        c.Spot(664, 375, 25, 18, _sore.Fade(.6f), .1f, SKBlendMode.Multiply);
+        c.Stroke($"646,446 654,440 664,443", 2.2f, _edge.Fade(.6f), .5f, .1f);
+        c.Stroke($"662,451 671,445 680,448", 2.2f, _edge.Fade(.6f), .5f, .1f);
     }
 
     /// <summary>It wells up along a sore lid, and follows the cheek.</summary>

@@ -10,9 +10,10 @@ static class StillFigure
     /// <param name="density">pixels of the atlas per unit of the figure</param>
     /// <param name="pose">the parameters of the only pose that it takes</param>
     /// <param name="lamp">the side from which light falls on it</param>
+    /// <param name="hasArms">false for forearms that come out from behind something, and have to end by themselves</param>
     /// <param name="isSeen">as for the <see cref="Puppet"/></param>
     public static Rig Of(HeroLook look, Costume wear, Seen seen, float density, IReadOnlyDictionary<string, float> pose, Prop? prop = null,
-        int lamp = -1, Func<string, float, bool>? isSeen = null)
+        int lamp = -1, Func<string, float, bool>? isSeen = null, bool hasArms = true)
     {
         var puppet = new Puppet(density, isSeen, still: pose);
         var frame = new Frame(look.Build);
@@ -32,7 +33,10 @@ static class StillFigure
         new LegParts(puppet, frame, look, isBack && wear.Bottom == BottomKind.Overall ? wear with { Bottom = BottomKind.Trousers } : wear, trunk).Add();
         var cuffed = wear.Sleeve.Kind is SleeveKind.Long or SleeveKind.Wide;
         var hands = new Hands(look, skin, Shades.Of(wear.Pocket), cuffed, HandShape.Carry, underCuff: cuffed);
-        var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, null), hands);
+        var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, null)
+        {
+            Bent = hasArms ? Bent : null,
+        }, hands);
         arms.Add();
         arms.Clasp();
         if (cuffed) arms.Button();
@@ -47,6 +51,8 @@ static class StillFigure
         HeadTurn.Apply(puppet, look);
         if (!isBack) ArmShadows.Add(puppet, frame);
         return puppet.Build();
+
+        float Bent(int side) => pose.GetValueOrDefault(side < 0 ? "ForeL" : "ForeR");
     }
 
     /// <summary>How far below the eyes of somebody who stands a part begins at most; 0 for all above the legs.</summary>

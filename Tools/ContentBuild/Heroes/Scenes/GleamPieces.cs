@@ -88,7 +88,8 @@ static class GleamPieces
         foreach (var side in new[] { -1, 1 }) c.Trace($"{side * 2},56 {side * 7},38 {side * 27},3", Tone.Hex("A8562A"), 2.6f);
         foreach (var (colour, wide) in new[] { (Tone.Hex("F07A10"), 7.5f), (Tone.Hex("FFD060"), 4.6f), (Tone.White, 2.8f) })
             c.Trace($"-27,3 -22,-5 -18,5 -13,-7 -9,4 -4,-8 0,4 4,-8 9,4 13,-7 18,5 22,-5 27,3", colour, wide);
-        foreach (var turn in new[] { 12, 102 })
-            c.Layer(SKBlendMode.Screen, () => c.Move(0, 0, () => c.Stroke($"-84,0 0,0 84,0", 4, Tone.Hex("FFF6D0"), .5f, .02f), turn: turn), 1);
+        // beside a face the level ray must not reach the eye
+        foreach (var (turn, far) in new[] { (12, 60), (102, 84) })
+            c.Layer(SKBlendMode.Screen, () => c.Move(0, 0, () => c.Stroke($"-{far},0 0,0 {far},0", 4, Tone.Hex("FFF6D0"), .5f, .02f), turn: turn), 1);
     }
 }

@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="scale">pixels per unit</param>
 /// <param name="turn">in degrees</param>
 sealed class SceneFigure(LookBook book, Studio studio, Guest who, SceneLayer layer, string pose, string face, SceneView view, SKPoint at, float scale,
-    float turn)
+    float turn) : IDisposable
 {
     /// <summary>All that tilts a head.</summary>
     static readonly string[] _spine = ["Lean", "Hips", "Chest", "Neck", "Tilt"];
@@ -25,6 +25,16 @@ sealed class SceneFigure(LookBook book, Studio studio, Guest who, SceneLayer lay
     /// <summary>Of somebody whose hands lie on something that was painted after the body, nothing else is seen.</summary>
     readonly bool _isHands = layer.Has("hands");
 
+    SKImage? _arms;
+
+    /// <summary>Whether forearms go on into the upper arms that are seen beside them.</summary>
+    bool HasArms => !_isHands || layer.Edge != null;
+
+    /// <summary>The upper arms of the picture that was shot.</summary>
+    public SKImage? Arms => HasArms ? _arms : null;
+
+    public void Dispose() => _arms?.Dispose();
+
     /// <param name="camera">from where one sees it, if that is not straight ahead</param>
     /// <param name="isSeen">leaves out parts that are beyond the picture</param>
     public SKImage Shoot(SceneLight light, SKMatrix? camera = null, Func<string, bool>? isSeen = null)
@@ -35,13 +45,15 @@ sealed class SceneFigure(LookBook book, Studio studio, Guest who, SceneLayer lay
         using var whole = Posed(rig);
         var matrix = Studio.View(whole, at, scale, turn);
         if (camera is { } seenFrom) matrix = matrix.PostConcat(seenFrom);
-        using var root = Planes.UpperArms(rig, whole, Posed, view.Size, matrix);
+        var isJoined = HasArms && _who.Wear.Sleeve.Kind is SleeveKind.Long or SleeveKind.Wide;
+        _arms = Planes.UpperArms(rig, whole, Posed, view.Size, matrix, isJoined);
+        using var root = GloryLight.Small(_arms);
         if (_isHands) rig = rig.Only(i => IsInHands(rig.Parts[i].Name));
         // the arms' own shadows would fall upwards
         else if (MathF.Abs(turn) > Lying) rig = rig.Only(i => !rig.Parts[i].Name.StartsWith("shadow", StringComparison.Ordinal));
         var castOnArm = cast with { IsOnLimb = true, Depth = .85f, Root = root };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
-        var figure = Planes.Shoot(rig.Unshaded(), Posed, view.Size, matrix, scale, layer.Has("head"), light.Aside(at),
+        var figure = Planes.Shoot(rig.Unshaded(), Posed, view.Size, matrix, scale, layer.Has("head"), light.Aside(at), isJoined ? _arms : null,
             (c, plane, isHead, isArm) => (isArm ? castOnArm : cast).Draw(c, plane, scale, isHead ? up : null));
         if (_isHands) return figure;
         if (_seen == default) figure = Over(figure, c => Planes.ShadeFace(c, rig, Posed, view.Size, matrix, up, scale));
@@ -55,7 +67,7 @@ sealed class SceneFigure(LookBook book, Studio studio, Guest who, SceneLayer lay
         var still = new Dictionary<string, float>(book.Pose(pose).Values);
         foreach (var (name, value) in book.Face(face).Values.Concat(_own)) still[name] = value;
         return StillFigure.Of(_who.Look, _who.Wear, _seen, MathF.Max(.5f, scale * 1.5f), still, prop, side,
-            (part, _) => _isHands ? IsInHands(part) || Planes.IsUpperArm(part) : isSeen?.Invoke(part) != false).WithLoudMouth().WithGlance();
+            (part, _) => _isHands ? IsInHands(part) || Planes.IsUpperArm(part) : isSeen?.Invoke(part) != false, HasArms).WithLoudMouth().WithGlance();
     }
 
     RigPlayer Posed(Rig part)

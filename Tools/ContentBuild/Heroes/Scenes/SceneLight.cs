@@ -89,12 +89,13 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <param name="face">of the figure on the picture</param>
     /// <param name="scale">pixels per unit of the figure</param>
     /// <param name="isAmongOthers">then the light has to bind them together: all are warm on one side, and cool on the other</param>
-    public SKImage On(SKImage figure, SKPoint face, float scale, bool isAmongOthers = false)
+    /// <param name="arms">out of which hands grow that are lit alone</param>
+    public SKImage On(SKImage figure, SKPoint face, float scale, bool isAmongOthers = false, SKImage? arms = null)
     {
         var lit = Coloured(figure, face, scale, isAmongOthers);
         if (!isAmongOthers) return lit;
         // a sharp line would cut somebody out who stands among others
-        using (lit) return new EdgeLight(Falling(face) with { Rim = Strength, IsNear = IsNear }, face, scale, 60, false).On(lit, figure);
+        using (lit) return new EdgeLight(Falling(face) with { Rim = Strength, IsNear = IsNear }, face, scale, 60, false).On(lit, figure, arms);
     }
 
     SKImage Coloured(SKImage figure, SKPoint face, float scale, bool isAmongOthers) => Relit(figure, c =>

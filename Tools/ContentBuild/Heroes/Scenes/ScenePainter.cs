@@ -68,8 +68,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (Sculpted(c, layer, view, card, light)) return;
         var scale = CardPainter.Scale(card);
         var hero = new Guest(book.Hero(card.Hero), book.Wear(card.Hero, card.Costume), 1, null);
-        using var me = new SceneFigure(book, studio, hero, layer, card.Pose, card.Face, view, view.Face, scale, card.Turn)
-            .Shoot(light, CardPainter.Seen(view.Face, card.Camera));
+        using var somebody = new SceneFigure(book, studio, hero, layer, card.Pose, card.Face, view, view.Face, scale, card.Turn);
+        using var me = somebody.Shoot(light, CardPainter.Seen(view.Face, card.Camera));
         Put(c, me, layer, light, view.Face, scale);
     }
 
@@ -112,7 +112,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var (at, scale) = (new SKPoint(layer.X, layer.Y), CardPainter.HeadToHips * layer.Size * guest.Size);
         if (card != null)
         {
-            using var figure = Figure(guest, view, at).Shoot(light);
+            using var other = Figure(guest, view, at);
+            using var figure = other.Shoot(light);
             Put(c, figure, layer, light, at, scale);
             return;
         }
@@ -121,7 +122,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var (left, right) = (MathF.Max(0, MathF.Floor(at.X - Span * scale)), MathF.Min(view.Size.Width, MathF.Ceiling(at.X + Span * scale)));
         var (strip, face) = (view with { Size = new((int)(right - left), view.Size.Height) }, at - new SKPoint(left, 0));
         var near = light with { Lamp = light.Lamp - new SKPoint(left, 0) };
-        using var open = Figure(guest, strip, face).Shoot(near, isSeen: part => at.Y + scale * StillFigure.TopOf(part) < view.Size.Height);
+        using var somebody = Figure(guest, strip, face);
+        using var open = somebody.Shoot(near, isSeen: part => at.Y + scale * StillFigure.TopOf(part) < view.Size.Height);
         // between the fingers that hold chopsticks one does see what is behind
         var hasGaps = _parts.Any(layer.Has) || layer.Named<PropKind>() == PropKind.Chopsticks;
         using var person = Gaps.Filled(open, Tone.Dusk, hasGaps ? 0 : (int)(260 * scale * scale));
@@ -130,7 +132,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             if (!_parts.Any(layer.Has)) crowd?.Join(c, person, left, near, face, scale);
             using var air = crowd?.Air(light, layer.Size);
             if (layer.Edge is { } edge) c.ClipRect(new(0, edge - Sleeve * scale, strip.Size.Width, strip.Size.Height));
-            Put(c, person, layer, near, face, scale, crowd != null, air);
+            Put(c, person, layer, near, face, scale, crowd != null, air, somebody.Arms);
         });
 
         SceneFigure Figure(Guest who, SceneView seen, SKPoint face) =>
@@ -138,9 +140,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     }
 
     static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale, bool isOnStill = false,
-        SKColorFilter? air = null)
+        SKColorFilter? air = null, SKImage? arms = null)
     {
-        using var lit = light.On(figure, face, scale, isOnStill);
+        using var lit = light.On(figure, face, scale, isOnStill, arms);
         using var dim = !layer.Has("dim") ? null : isOnStill ? light.OnThings(.9f, .45f) : light.OnThings(.3f, .2f);
         using var far = dim != null && air != null ? SKColorFilter.CreateCompose(dim, air) : null;
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;

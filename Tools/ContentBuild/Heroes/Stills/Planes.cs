@@ -18,9 +18,10 @@ static class Planes
     /// <param name="scale">pixels per unit of the figure</param>
     /// <param name="isHead">leaves out the body</param>
     /// <param name="aside">to which side shadows fall: 1 is the right</param>
+    /// <param name="arms">upper arms that are one with what grows out of them, and so take no shadow from it</param>
     /// <param name="light">draws each plane in the light of the scene; the last arguments say whether it is the head or an arm</param>
     public static SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, float scale, bool isHead = false,
-        int aside = 1, Action<SKCanvas, SKImage, bool, bool>? light = null) =>
+        int aside = 1, SKImage? arms = null, Action<SKCanvas, SKImage, bool, bool>? light = null) =>
         Picture.Draw(size.Width, size.Height, c =>
     {
         int[] cuts = [0, .. rig.Parts.Index().Where(part => Firsts.Contains(part.Item.Name)).Select(part => part.Index), rig.Parts.Count];
@@ -35,18 +36,32 @@ static class Planes
         {
             using var player = pose(rig.Only(plane));
             using var sheet = heads[number] ? Studio.Shoot(player, size, view) : Draw(player, size, view);
-            if (number > 0) Throw(c, sheet, heads[number] ? OfHead : Shadow, new SKPoint(4 * aside, 11).Times((heads[number] ? 3 : 1) * scale));
+            if (number > 0)
+            {
+                var by = new SKPoint(4 * aside, 11).Times((heads[number] ? 3 : 1) * scale);
+                using var free = arms == null || heads[number] ? null : Beside(sheet, arms, by);
+                Throw(c, free ?? sheet, heads[number] ? OfHead : Shadow, by);
+            }
             if (light == null) c.DrawImage(sheet, 0, 0, SKSamplingOptions.Default);
             else light(c, sheet, heads[number], number > 0 && !heads[number]);
         }
     });
 
-    /// <summary>The upper arms in small, for the light on what grows out of them. One whose elbow is much bent lies behind its forearm.</summary>
-    public static SKImage UpperArms(Rig rig, RigPlayer whole, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view)
+    /// <summary>What of a plane throws its shadow beside the upper arms.</summary>
+    static SKImage Beside(SKImage plane, SKImage arms, SKPoint by) => Picture.Draw(plane.Width, plane.Height, c =>
     {
-        const int small = GloryLight.Coarse, bent = 75;
-        return Draw(rig.Only(i => rig.Parts[i].Name is var part && IsUpperArm(part) && MathF.Abs(whole[rig.FindParameter("Fore" + part[^1])]) < bent), pose,
-            new(size.Width / small, size.Height / small), view.PostConcat(SKMatrix.CreateScale(1f / small, 1f / small)));
+        using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut };
+        c.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
+        c.DrawImage(arms, by.Times(-1), SKSamplingOptions.Default, cut);
+    });
+
+    /// <summary>The upper arms, for the light on what grows out of them. One whose elbow is much bent lies behind its forearm,
+    /// if no sleeve joins them.</summary>
+    public static SKImage UpperArms(Rig rig, RigPlayer whole, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, bool isJoined)
+    {
+        const int bent = 75;
+        return Draw(rig.Only(i => rig.Parts[i].Name is var part && IsUpperArm(part)
+            && (isJoined || MathF.Abs(whole[rig.FindParameter("Fore" + part[^1])]) < bent)), pose, size, view);
     }
 
     public static bool IsUpperArm(string part) => part is "armL" or "armR" or "elbowRimL" or "elbowRimR";

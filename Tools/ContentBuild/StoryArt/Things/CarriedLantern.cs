@@ -15,8 +15,8 @@ static class CarriedLantern
     const string Cuff = "1000,400! 1027,376! 1042,388 1057,403 1069,419! 1064,436! 1030,470!";
 
     /// <summary>The lower side of the sleeve, which the flame lights.</summary>
-    const string Below = "888,650! 904,646 916,634 930,620 948,603 965,586 977,568 986,546 998,520 1012,503 1038,480! " +
-        "1008,495 991,514 979,540 968,561 954,578 936,594 917,611 904,628!";
+    const string Below = "888,647! 897,646 908,638 921,622 951,588 971,563 986,538 998,512 1013,488 1044,452! " +
+        "1007,481 991,504 978,530 962,554 942,579 912,612 898,630!";
 
     /// <summary>The edge of his jacket, which it reaches from below.</summary>
     const string Lit = "593,431! 599,494 602,575 605,679 609,864! 584,864 579,679 579,528";
@@ -51,14 +51,14 @@ static class CarriedLantern
     /// <summary>The purple cloth would turn red.</summary>
     static void Sleeve(SKCanvas c)
     {
-        using var sleeve = Curve.Poly(712, 464, 744, 461, 798, 470, 824, 488, 853, 513, 864, 500, 890, 482, 927, 454, 962, 421, 1000, 401, 1045, 450,
-            1046, 474, 1024, 494, 1002, 518, 988, 546, 974, 570, 920, 628, 904, 646, 889, 650, 862, 643, 819, 630, 810, 582, 798, 542, 776, 508, 748, 485);
+        using var sleeve = Curve.Poly(712, 464, 750, 464, 787, 468, 810, 481, 840, 503, 861, 515, 880, 496, 905, 477, 929, 461, 999, 405, 1046, 449,
+            1039, 459, 1012, 489, 997, 513, 985, 539, 970, 564, 950, 589, 920, 623, 907, 639, 895, 647, 880, 644, 855, 636, 817, 625, 810, 582, 798, 542, 776, 508, 748, 485);
         c.Layer(SKBlendMode.Hue, () => c.Fill(sleeve, Tone.Hex("7A3CD0").Fade(.8f)), 1);
         using var lit = Curve.Closed(Lit);
         c.Layer(SKBlendMode.SrcOver, () => c.Fill(lit, Tone.Hex("FFC85C").Fade(.46f)), 1.4f);
         using var below = Curve.Closed(Below);
         c.Fill(below, Tone.Hex("FFD478"));
-        c.Stroke($"872,648 890,652 906,647 918,635 950,604 966,588 979,568 988,546 1000,520 1014,503 1040,481", 3.4f, Tone.Hex("6A2448"), .4f, .5f);
+        c.Stroke($"872,642 888,648 905,641 920,625 950,591 971,566 986,540 998,514 1013,490 1042,456", 3.4f, Tone.Hex("6A2448"), .4f, .5f);
     }
 
     /// <summary>Its own flame would burn out the brass that holds it.</summary>

@@ -17,6 +17,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     /// <summary>The same within a long sleeve.</summary>
     const float Clothed = .76f;
 
+    /// <summary>How far the elbow on a side is bent, for a figure that takes no other pose.</summary>
+    public Func<int, float>? Bent { get; init; }
+
     public bool CoversElbow => sleeve.Kind is SleeveKind.Long or SleeveKind.Wide;
 
     /// <summary>A jacket whose shoulders have another colour.</summary>
@@ -47,17 +50,19 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         }
         if (sleeve.Kind == SleeveKind.None) return;
         var (end, half, band) = Hem;
+        var folds = Folds(side);
+        var dark = Side(r, folds != null);
         using var shape = Worn;
         Lay(c, shape, _cloth, 22, () =>
         {
             // a bent elbow would leave only scraps of those that lie on it
-            Printed(c, Side(r), Elbow - 16);
+            Printed(c, dark, Elbow - 16);
             if (sleeve.Yoke is { } shoulder) Shoulder(c, shoulder, r);
-        }, Side(r), relief =>
+        }, dark, relief =>
         {
             relief.Fold(new(-r - 3, 34), new(-r * .1f, 62), new(r * .5f, 112), 28, 9);
             if (CoversElbow) relief.Fold(new(-Bend - 3, Elbow - 4), new(-Bend * .2f, Elbow - 26), new(Bend * .6f, Elbow - 44), 24, 9);
-        });
+        }, folds);
         // no line of the sleeve's own colour shows where its top runs into the shoulder
         if (!IsSport && sleeve.Yoke is { } color) c.Above(36, () => c.Line(shape, color, 1.8f));
         // the line that parts arm and trunk runs out in the armpit
@@ -102,9 +107,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         if (!CoversElbow)
         {
             // a strong forearm grows thinner evenly, down to the hand
-            var low = MathF.Max(w * 1.1f, e * .2f + w * .8f);
-            using var arm = LowerShape(e, $@"{e * 1.14f},28 {e * .96f},60 {low},96 {w * .99f},{Wrist + 3}! {-w * .99f},{Wrist + 3}! {-low * .96f},100
-                {-e * .84f},66 {-e * 1.04f},32");
+            var (low, middle) = Bent == null ? (MathF.Max(w * 1.1f, e * .2f + w * .8f), .96f) : (w * 1.04f, .88f);
+            using var arm = LowerShape(e, $@"{e * 1.14f},28 {e * middle},60 {low},96 {w * .99f},{Wrist + 3}! {-w * .99f},{Wrist + 3}! {-low * .96f},100
+                {-e * (middle - .12f)},66 {-e * 1.04f},32");
             // round, so that no gap opens where the hand is bent aside
             using var joint = Geo.Disc(0, Wrist, w);
             Outline(c, joint, skin);
@@ -112,25 +117,35 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             Lay(c, arm, skin, 0);
             return;
         }
-        var (puff, cuff) = (sleeve.Kind == SleeveKind.Wide ? e + 12 : w + sleeve.Ease * 1.3f + 2, Opening);
+        // seen from near, a sleeve that is as wide all along looks like a hose
+        var (puff, cuff) = (sleeve.Kind == SleeveKind.Wide ? e + 12 : w + sleeve.Ease * (Bent == null ? 1.3f : .3f) + 2, Opening);
         // it is pushed together below the elbow and above the cuff, and lies close between them
-        var slack = sleeve.Ease * .5f;
+        var slack = sleeve.Ease * (Bent == null ? .5f : .2f);
         using var shape = LowerShape(e,
             $@"{e * 1.16f + slack},24 {e * 1.06f},52 {e * .55f + puff * .45f},78 {puff},{Wrist - 27} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}!
                 {-puff - slack * .4f},{Wrist - 30} {-e * .4f - puff * .52f},{Wrist - 56} {-e * 1.1f - slack},30");
-        FormattableString dark = $@"{-e * 1.8f},-60! {-e * .2f},-60! {-e * .2f},2! {e * .2f},24 {e * .62f},62! {e * .12f},46 {-e * .24f},38!
+        var folds = Folds(side);
+        // where it meets that of the upper arm it is as broad
+        var begins = FormattableString.Invariant(folds != null ? (FormattableString)$"{e * .36f},-60! {e * .2f},8"
+            : $"{-e * .2f},-60! {-e * .2f},2! {e * .2f},24 {e * .62f},62! {e * .12f},46 {-e * .24f},38!");
+        FormattableString dark = $@"{-e * 1.8f},-60! {begins}
             {-e * .34f},{Wrist * .5f} {-puff * .1f},{Wrist - 44} {-cuff * .3f},{Wrist - 20}! {-cuff * .3f},{Wrist + 20}! {-e * 1.8f},{Wrist + 20}!";
-        Lay(c, shape, _cloth, 0, () => Printed(c, dark), dark, relief =>
+        if (folds == null) Half();
+        else folds.Meet(c, shape, Half);
+        if (IsSport) c.Inside(shape, () => Gathered(c, e, puff, folds != null));
+        Cuff(c);
+        using var opening = Curve.Oval(0, Wrist, cuff - 1, 4.5f);
+        c.Part(opening, _accent with { Base = _accent.Shade.Mix(_accent.Line, .45f) }, 1.6f, 0);
+
+        void Half() => Lay(c, shape, _cloth, 0, () => Printed(c, dark), dark, relief =>
         {
             relief.Fold(new(-e - 3, 10), new(-e * .1f, 38), new(e * .5f, 84), 28, 9);
             relief.Fold(new(e + 4, 8), new(e * .3f, 22), new(-e * .5f, 20), 20, 9);
             relief.Fold(new(puff + 3, Wrist - 34), new(0, Wrist - 24), new(-puff * .7f, Wrist - 36), 20, 8);
-        });
-        if (IsSport) c.Inside(shape, () => Gathered(c, e, puff));
-        Cuff(c);
-        using var opening = Curve.Oval(0, Wrist, cuff - 1, 4.5f);
-        c.Part(opening, _accent with { Base = _accent.Shade.Mix(_accent.Line, .45f) }, 1.6f, 0);
+        }, folds);
     }
+
+    ElbowFolds? Folds(int side) => Bent != null && CoversElbow ? ElbowFolds.Of(_cloth.Line, Bent(side), Bend) : null;
 
     /// <summary>Half as wide as a sleeve ends.</summary>
     float Opening => _wrist + (sleeve.Kind == SleeveKind.Wide ? 21 : 2);
@@ -142,7 +157,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     }
 
     /// <summary>Cloth that is held at the elbow and at the cuff lies in creases there, and catches the light between them.</summary>
-    void Gathered(SKCanvas c, float e, float puff)
+    /// <param name="isBent">there it has folds of its own at the elbow</param>
+    void Gathered(SKCanvas c, float e, float puff, bool isBent)
     {
         Lit(c, $"{e * .86f},22 {e * .84f},50 {puff * .66f},{Wrist - 40}");
         foreach (var (from, over, to) in new[]
@@ -150,7 +166,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             (new SKPoint(e * 1.1f, 3), new SKPoint(e * .7f, 9), new SKPoint(e * .3f, 25)), (new(-e * 1.2f, 8), new(-e * .8f, 12), new(-e * .4f, 30)),
             (new(puff + 2, Wrist - 18), new(puff * .7f, Wrist - 27), new(puff * .36f, Wrist - 48)),
             (new(-puff - 2, Wrist - 20), new(-puff * .7f, Wrist - 26), new(-puff * .3f, Wrist - 42)),
-        })
+        }.Skip(isBent ? 2 : 0))
             c.Stroke($"{from.X},{from.Y} {over.X},{over.Y} {to.X},{to.Y}", 3, _cloth.Line, .2f, 0);
     }
 
@@ -164,10 +180,11 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         if (sleeve.Ribbed) Prints.Ribs(c, _cloth, fold, build.Arm + sleeve.Ease + 6);
     }
 
-    /// <summary>The dark side of the upper arm, and a fold out of it that begins in the elbow. It would end where a wide sleeve begins to hang.</summary>
-    FormattableString Side(float r)
+    /// <summary>The dark side of the upper arm, and a fold out of it that begins in the elbow. It would end where a wide sleeve begins to hang,
+    /// and cross those that spread from the crook of a bent one.</summary>
+    FormattableString Side(float r, bool isBent)
     {
-        if (sleeve.Kind == SleeveKind.Wide) return $"{-r * 1.8f},12! {-r * .7f},36 {-r * .34f},74 {-r * .3f},{Elbow + 60}! {-r * 1.8f},{Elbow + 60}!";
+        if (sleeve.Kind == SleeveKind.Wide || isBent) return $"{-r * 1.8f},12! {-r * .7f},36 {-r * .34f},74 {-r * .3f},{Elbow + 60}! {-r * 1.8f},{Elbow + 60}!";
         return $@"{-r * 1.8f},12! {-r * .7f},36 {-r * .3f},74 {-r * .2f},{Elbow - 44}! {r * .14f},{Elbow - 58} {r * .56f},{Elbow - 82}!
             {r * .3f},{Elbow - 48} {-r * .14f},{Elbow - 14}! {-Bend * .2f},{Elbow}! {-Bend * .2f},{Elbow + 60}! {-r * 1.8f},{Elbow + 60}!";
     }
@@ -205,7 +222,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     /// <param name="lined">from where down it has an outline; above, it is one with the part that it grows from</param>
     /// <param name="side">the shade on the inner side, which is the lower one as soon as an arm is raised, and the folds that run out of it</param>
     /// <param name="creases">the folds of stiff cloth, which has them instead</param>
-    void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, Action? details = null, FormattableString? side = null, Action<PuppetRelief>? creases = null)
+    /// <param name="folds">those of a bent elbow</param>
+    void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, Action? details = null, FormattableString? side = null, Action<PuppetRelief>? creases = null,
+        ElbowFolds? folds = null)
     {
         // a bare forearm goes on into the hand
         var end = tone == skin && lined == 0 ? Wrist + .5f : PuppetRelief.Far;
@@ -219,7 +238,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             if (side != null && !sleeve.Creased && sleeve.Cloth is Cloth.Cotton or Cloth.Knit)
             {
                 using var dark = Curve.Closed(side);
-                c.Plane(dark, tone.Deep);
+                using var gathered = folds?.Join(dark, lined > 0 ? Elbow : 0, lined > 0 ? -1 : 1);
+                c.Plane(gathered ?? dark, tone.Deep);
             }
             else
             {

@@ -32,9 +32,9 @@ sealed class Creases(float slim, params Crease[] folds)
     /// which they would else cut off.
     /// </summary>
     public static Creases LooseSleeve(float bend, int armpit) => new(2.1f,
-        new(new(.45f, .27f), new(.26f, -.08f), .12f, .6f + .5f * bend), new(new(.485f, .28f), new(.41f, -.16f + .1f * bend), .11f, .5f + .5f * bend),
+        new(new(.4f, .27f), new(.17f, -.1f), .11f, .6f + .5f * bend), new(new(.44f, .28f), new(.33f, -.12f + .1f * bend), .09f, .5f + .5f * bend),
         new(new(.525f, .28f), new(.6f, -.16f + .1f * bend), .11f, -.5f - .5f * bend), new(new(.55f, .27f), new(.8f, -.08f), .12f, -.6f - .5f * bend),
-        new(new(.13f, .24f * armpit), new(.31f, -.04f * armpit), .08f, -.6f * armpit),
+        new(new(.1f, .3f * armpit), new(.23f, .03f * armpit), .07f, -.6f * armpit),
         // its length rests on the cuff
         new(new(.86f, -.2f), new(.74f, .02f), .07f, .7f), new(new(.86f, .22f), new(.77f, .04f), .06f, -.7f),
         new(new(.86f, .03f), new(.8f, -.08f), .05f, .6f)) { IsCrisp = true };

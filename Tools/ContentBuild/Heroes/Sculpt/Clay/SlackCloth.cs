@@ -29,7 +29,9 @@ sealed class SlackCloth
         var (joint, above, below) = (joints[1], (joints[1] - joints[0]).Unit(), (joints[2] - joints[1]).Unit());
         var bend = (above + below).Unit();
         var middle = Array.IndexOf(_rows, _rows.MinBy(t => Vector3.Distance(Sculpture.Between(rings, t).At, joint)));
-        (Vector3 Middle, Vector3 Off)[] rest = [.. _rows.SelectMany((t, row) =>
+        // pulled taut it would cut off the corner, where the bone within holds it out
+        var corner = above - below;
+        (Vector3 Middle, Vector3 Off, float Least)[] rest = [.. _rows.SelectMany((t, row) =>
         {
             var (ring, place) = (Sculpture.Between(rings, t), Sculpture.Section(rings, t, front));
             // in the crook upper and lower half press into each other, and no further
@@ -39,7 +41,8 @@ sealed class SlackCloth
             {
                 var off = Sculpture.On(ring, place, column / (float)Around, 0) - ring.At;
                 var toward = Vector3.Dot(off, other);
-                return (ring.At, off * (toward > 0 ? Math.Clamp((Vector3.Dot(joint - ring.At, other) + pressed) / toward, .1f, 1) : 1));
+                var bone = Vectors.Step(6, 2, Vector3.Distance(ring.At, joint)) * Math.Clamp(Vector3.Dot(off.Unit(), corner), 0, 1);
+                return (ring.At, off * (toward > 0 ? Math.Clamp((Vector3.Dot(joint - ring.At, other) + pressed) / toward, .1f, 1) : 1), .8f + .2f * bone);
             });
         })];
         // who folds an arm away pulls its sleeve up
@@ -53,13 +56,13 @@ sealed class SlackCloth
 
     /// <summary>Cloth always goes round the limb: no place of it comes to another side, nor far from where it is sewn to be.</summary>
     /// <param name="left">centimetres from there to its end, over which it never slides: that would tear it at its cuff</param>
-    static Vector3 Held((Vector3 Middle, Vector3 Off) rest, Vector3 at, float left)
+    static Vector3 Held((Vector3 Middle, Vector3 Off, float Least) rest, Vector3 at, float left)
     {
-        const float least = .8f, most = 1.5f, aside = .7f;
+        const float most = 1.5f, aside = .7f;
         var (thick, away) = (rest.Off.Length(), rest.Off.Unit());
         var high = Vector3.Dot(at - rest.Middle, away);
         var slid = at - rest.Middle - away * high;
-        return rest.Middle + away * Math.Clamp(high, thick * least, thick * most)
+        return rest.Middle + away * Math.Clamp(high, thick * rest.Least, thick * most)
             + slid * MathF.Min(1, MathF.Min(thick * aside, left * .4f) / MathF.Max(slid.Length(), 1e-4f));
     }
 

@@ -32,7 +32,7 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     /// <summary>One word, on cloth that is hemmed all round and sewn round the staff.</summary>
     static Stuff Cloth(float down, float along)
     {
-        if (_stop.Shows(along - Wide / 2, High / 2 - down)) return _ink;
+        if (_stop.Shows(along - Wide / 2 - .9f * Fold(down / High, along / Wide), High / 2 - down)) return _ink;
         var border = MathF.Min(High - down, MathF.Min(along, Wide - along));
         if (down < 1.7f) return down > 1.35f && (along + 9) % 1 < .65f ? _thread : _hem;
         return border > 1.2f ? _yellow : border > .9f && (down + along) % 1 < .65f ? _thread : _hem;

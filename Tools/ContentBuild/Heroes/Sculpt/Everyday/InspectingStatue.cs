@@ -17,6 +17,6 @@ sealed class InspectingStatue(HeroLook look, Costume wear) : TableStatue(look.Wi
         clay.Ball(_button, button.To(0, 0, .6f), 4.6f, 4.6f, .8f);
         foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) }) clay.Ball(_hole, button.To(x * 1.4f, y * 1.4f, 1.4f), .75f, .75f, .3f);
         clay.IsBefore = false;
-        body.Arm(-1, table.At(-9, 3.4f, 9), View.Way(-1, -.4f, .1f), View.Way(.6f, 0, .6f), View.Way(0, 1, .2f)).Relax(12);
+        body.Arm(-1, table.At(-12, 12.5f, 8), View.Way(-1, -.4f, .1f), View.Way(.6f, 0, .6f), View.Way(0, 1, .2f)).Relax(12);
     }
 }

@@ -21,7 +21,7 @@ sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
         var chin = Eyes + new Vector3(3, -11.5f, 8);
         // the shadow of his fist would lie on the logbook as a stain
         (clay.IsBefore, clay.IsLight) = (true, true);
-        body.Arm(1, chin + new Vector3(5, -10, 3), _view.Way(.5f, -1, .5f), new(-.3f, 1, 0), new(.5f, .1f, .8f)).Fist();
+        body.Arm(1, chin + new Vector3(4.6f, -9.2f, 3), _view.Way(.5f, -1, .5f), new(-.3f, 1, 0), new(.5f, .1f, .8f)).Fist();
         (clay.IsBefore, clay.IsLight) = (false, false);
         var rail = _view with { Origin = clay.Arms[1].Elbow + _view.Way(-20, -2.6f, 0) };
         clay.Railing(rail);

@@ -7,7 +7,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// Kneels beside us on one knee, ties the laces of the other foot, and looks up. His bag is not on him, as its strap would hang loose, his trousers are darker
 /// than usual, as his jacket lies on them, and that has no white shoulders, which would cut his arms in two. One would see the street between thin legs.
 /// </summary>
-sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Leg = look.Build.Leg * 1.22f } }, wear with
+sealed class TyingStatue(HeroLook look, Costume wear)
+    : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * .88f, Leg = look.Build.Leg * 1.22f } }, wear with
     { Extra = Extra.None, Jacket = wear.Jacket! with { Kind = JacketKind.Stand, Hem = 350 }, Bottom = BottomKind.Trousers, BottomColor = Tone.Hex("D8B07C") })
 {
     static readonly Place _view = Place.World.Turned(24, 28);

@@ -8,6 +8,8 @@ sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
     static readonly Stuff _red = Stuff.Of("F0583A", Finish.Leather), _inside = Stuff.Of("F4F0FF"),
         _cocoa = Stuff.Of("6A3426", Finish.Leather);
 
+    protected override float Hands => .9f;
+
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
         var cup = View.Turned(20, 4) with { Origin = Eyes + new Vector3(-3, -19f, 19) };

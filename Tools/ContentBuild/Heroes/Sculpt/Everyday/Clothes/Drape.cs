@@ -8,9 +8,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="fit">what it does at its hem</param>
 sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit fit)
 {
-    /// <summary>Wool hangs from the armpits; shorter folds would be holes in its ribs.</summary>
-    static readonly Creases _woollen = new(.8f, new(new(.67f, .05f), new(.53f, .17f), .045f, 1), new(new(.67f, .45f), new(.51f, .33f), .05f, 1),
-        new(new(.66f, .6f), new(.42f, .7f), .045f, 1), new(new(.66f, .9f), new(.4f, .8f), .045f, -1));
+    /// <summary>Wool hangs from the armpits behind; in front folds would be cuts in its ribs.</summary>
+    static readonly Creases _woollen = new(.8f, new(new(.66f, .6f), new(.42f, .7f), .045f, 1), new(new(.66f, .9f), new(.4f, .8f), .045f, -1));
 
     /// <summary>Of the trunk, from the crotch to the chin.</summary>
     const float Height = 62;

@@ -39,10 +39,10 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             SleeveKind.Rolled => [.. top, Round(from + upper * .5f, 4.9f), Round(from + upper * .72f, 4.5f, -.4f)],
             _ =>
             [
-                .. top, Round(from + upper * .6f, 4.8f), Round(from + upper * .86f, 3.6f),
-                Crook(elbow - upper.Unit() * 2, 3.9f), Crook(elbow + (fore.Unit() - upper.Unit()) * .4f, 4.1f + .9f * StatueBody.Bent(upper, fore)),
-                    Crook(elbow + fore.Unit() * 2.6f, 3.7f),
-                Round(elbow + fore * .3f, 3.8f), Round(elbow + fore * .55f, 3.1f, -.2f), Round(elbow + fore * .76f, 2.1f),
+                .. top, Round(from + upper * .6f, 4.5f), Round(from + upper * .86f, 3.3f),
+                Crook(elbow - upper.Unit() * 2, 3.2f), Crook(elbow + (fore.Unit() - upper.Unit()) * .4f, 3.5f + 1.1f * StatueBody.Bent(upper, fore)),
+                    Crook(elbow + fore.Unit() * 2.6f, 3),
+                Round(elbow + fore * .3f, 3.5f), Round(elbow + fore * .55f, 3, -.2f), Round(elbow + fore * .76f, 2.1f),
                     new(elbow + fore * .86f, 1.6f * hand),
             ],
         };
@@ -69,7 +69,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         Cuff(side);
 
         // the bone of a bent elbow pushes through all cloth
-        float Corner(float t, float turn) => share < .5f ? 0 : 1.3f * bent * StatueBody.Bump(t, .545f, .05f) * StatueBody.Bump(turn, .75f, .13f);
+        float Corner(float t, float turn) => share < .5f ? 0 : .4f * bent * StatueBody.Bump(t, .545f, .07f) * StatueBody.Bump(turn, .75f, .16f);
 
         // a sailor's sleeve ends in two stripes
         Stuff Sewn(Vector3 at)
@@ -136,7 +136,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             Round(end.At + way * (length - 1), isLong ? .97f : 1), Round(end.At + way * length, .9f),
             Round(end.At + way * (length - .8f), .76f), Round(end.At + way * (length - 1), .2f)], null, 0, 48, 48);
         // the wrist fills it
-        if (isLong) clay.Ball(fabrics.Skin, Place.Along(end.At + way * (length - 1), way, back), wide * .82f, 1.9f, deep * .82f);
+        if (isLong) clay.Ball(fabrics.Skin, Place.Along(end.At + way * (length - 1.4f), way, back), wide * .82f, 1.5f, deep * .82f);
         if (isLong) _rims[side] = new(Place.Along(end.At + way * length, way, back), wide * .8f, deep * .8f);
         if (!isButtoned) return;
         var (cuff, on) = (Place.Along(end.At, way, back), Place.Along(end.At + way * 1.8f, way, -crook));
@@ -150,10 +150,11 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (!isLong)
         {
             // below a skirt or shorts a thigh shows only as cloth
-            var (sock, hidden) = (Sock(wear.SockTop), isSeated && wear.Skirted ? .5f : wear.Skirted ? .22f : isSeated ? .54f : .39f);
+            var (sock, hidden) = (Sock(wear.SockTop), isSeated && wear.Skirted ? .5f : wear.Skirted ? .22f : isSeated ? .54f : .33f);
             var bare = body.Leg(side, ankle, pole, at => at.X < hidden ? fabrics.Bottom : at.X > sock && wear.Socks != null ? fabrics.Socks : fabrics.Skin, 0);
-            if (!wear.Skirted) Tube(side, bare.Knee, bare.Ankle, isSeated ? .58f : .43f);
+            if (!wear.Skirted) Tube(side, bare.Knee, bare.Ankle, isSeated ? .58f : .37f);
             if (sock > .5f && !isSeated) Kneecap(bare.Knee, bare.Ankle, pole);
+            if (sock > .7f || wear.Socks == null) Calf(bare.Knee, bare.Ankle, pole);
             if (wear.Socks != null && sock is > .5f and < .9f) Sock(bare.Knee, bare.Ankle, pole, (sock - .5f) * 2);
             return bare;
         }
@@ -168,6 +169,13 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     {
         var (l, place) = (build.Leg, Place.Along(knee, knee - ankle, pole));
         clay.Ball(fabrics.Skin, place.To(0, .6f, 3.1f * l), 3.4f * l, 4.2f * l, 2.3f * l, body.Group);
+    }
+
+    /// <summary>Bare, it swells behind the upper half of the shin.</summary>
+    void Calf(Vector3 knee, Vector3 ankle, Vector3 pole)
+    {
+        var l = build.Leg;
+        clay.Ball(fabrics.Skin, Place.Along(Vector3.Lerp(knee, ankle, .34f), knee - ankle, pole).To(0, 0, -3.4f * l), 4.6f * l, 11 * l, 5.2f * l, body.Group);
     }
 
     /// <summary>Knitted, with a ribbed border that holds it up.</summary>
@@ -211,7 +219,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             [
                 new(from - thigh.Unit() * 3 + body.Hips.Way(side * 3, -1, 0), build.Hip * .34f, 5 * l, 7 * l),
                 On(from + thigh * .2f + body.Hips.Way(side, 0, 0), 7.6f, 7.2f, 8.8f, .4f), On(from + thigh * .45f, 8, 8.2f, 8),
-                On(from + thigh * .8f, 6.7f, 6.8f, 6.6f, .9f),
+                On(from + thigh * .66f, 7, 7.3f, 7, .9f),
             ];
         // and of a crossed leg one sees little but the knee
         if (share is > .5f and < 1) rings = [.. rings, On(knee, 6.4f, 8, 6), On(knee + shin * .16f, 6.6f, 6.6f, 7.2f)];
@@ -250,7 +258,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         {
             Ring Turned(float t, float wide) => On(from + thigh * t, wide, wide + .1f, wide - .1f);
             clay.Tube(at => at.X is > .34f and < .46f ? fabrics.TopTrim : fabrics.TurnUp, thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f,
-                [Turned(.69f, 6.6f), Turned(.7f, 7.7f), Turned(.83f, 7.3f), Turned(.835f, 6.7f), Turned(.8f, 5.6f)], null, 0, 50, 60);
+                [Turned(.55f, 6.9f), Turned(.56f, 8), Turned(.69f, 7.7f), Turned(.695f, 7), Turned(.66f, 5.9f)], null, 0, 50, 60);
         }
         var straight = Vectors.Step(.5f, .85f, -Vector3.Dot(thigh.Unit(), body.Hips.Up));
         leg.Round(body.Hips, build.Hip, high => straight * Vectors.Step(-26, -8, high));
