@@ -241,7 +241,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     {
         // short legs would be lost below a wide hem that is not near the ground; a large figure's covers the leg that trails behind
         var (longer, wider, behind) = Frame.IsSmall ? (68, 34, 0) : (0, 0, 70);
-        var gown = new Drapery($"{-W - 6},392 0,402 {W + 6},392", $"{-H - 50 - wider * .4f - behind},500 0,530 {H + 52 + wider * .4f},500",
+        var gown = new Drapery($"{-W - 6},392 0,402 {W + 6},392", $"{-H - 50 - wider * .4f - behind},500 0,530 {H - 8 + wider * 2.2f},514",
             $"{-H - 84 - wider - behind},{590 + longer - behind * .45f} {-H * .5f},{642 + longer} {H * .3f},{640 + longer} {H + 74 + wider},{600 + longer}",
             15, 4, 2, 6, 2.4f);
         SKColor[] lilac = [Boots.Base.Mix(Tone.Dusk, .1f), Colour.Base.Mix(Boots.Base, .4f), Colour.Base.Mix(Tone.White, .35f)];
