@@ -198,7 +198,7 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         using var shadow = Piece(from, .99f, v => 1 - Over(v) - .07f * Grow(v, from), v => 1 - Over(v) * .5f);
         c.Fill(shadow, tone.Line.Thin(.34f));
         // it hangs as low as the hem from which it is turned
-        var hangs = Round(1 - Over(1));
+        var hangs = MathF.Max(.2f, Round(1 - Over(1)));
         using var flap = Piece(from, 1, v => 1 - Over(v), _ => 1, hangs);
         c.Rim(flap, tone.Line, 2);
         c.Fill(flap, At(.8f, from), At(.8f, 1), lining.Mix(tone.Line, .2f), lining, lining.Mix(Tone.White, .14f));
