@@ -197,7 +197,7 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         float Over(float down) => .36f * MathF.Pow(Grow(down, from), 1.3f) * (1 + .14f * MathF.Sin(down * 9));
         using var shadow = Piece(from, .99f, v => 1 - Over(v) - .07f * Grow(v, from), v => 1 - Over(v) * .5f);
         c.Fill(shadow, tone.Line.Thin(.34f));
-        // it hangs as low as the hem from which it is turned
+        // it ends at the hem from which it is turned, and covers the lining behind that
         var hangs = MathF.Max(.2f, Round(1 - Over(1)));
         using var flap = Piece(from, 1, v => 1 - Over(v), _ => 1, hangs);
         c.Rim(flap, tone.Line, 2);
