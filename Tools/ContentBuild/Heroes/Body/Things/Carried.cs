@@ -124,7 +124,7 @@ static class Carried
         }
     });
 
-    static void Clipboard(SKCanvas c) => c.Move(0, 0, () =>
+    static void Clipboard(SKCanvas c) => c.Move(0, -18, () =>
     {
         var (board, paper, metal) = (Shades.Of(Tone.Hex("B07A48")), Shades.Of(Tone.Paper), Shades.Of(Tone.Silver));
         using var wood = Curve.Closed("-62,-14! 62,-14! 62,176! -62,176!");
