@@ -69,6 +69,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         var (bold, edge) = (Line * _cloth.Bold, r + Line * _cloth.Bold / 2);
         c.Stroke($"{-edge - 3},34 {-edge - 1},18 {-edge * .8f},{(IsSport ? 4 : -10)}", bold,
             sleeve.Yoke is { } yoke ? Shades.Of(yoke).Line : _cloth.Line, .25f, 0);
+        // it goes on as the seam by which a long sleeve is sewn on
+        if (CoversElbow && sleeve.Yoke == null)
+            c.Stroke($"{-edge * .8f},-10 {-r * .5f},{-r * .5f} {-r * .05f},{-r * .82f} {r * .2f},{-r * .9f}", bold * .7f, _cloth.Line.Thin(.7f), .2f, .2f);
         if (IsSport) c.Inside(shape, () => Lit(c, $"{r * .76f},44 {r * .7f},74 {Bend * .7f},{Elbow - 26}"));
         if (!CoversElbow) Band(c, end - band, end, half);
         if (!Striped) Patch(c, side);
