@@ -10,7 +10,7 @@ public sealed class FigureContour : WorldDrawn
     static readonly Vector2[] _sides = [new(.87f, .5f), new(-.87f, .5f), new(0, -1)];
 
     /// <summary>Below the sole lies the figure's own shadow, which needs none.</summary>
-    static readonly RigFade _sole = new(-1.1f, -.5f);
+    static readonly RigFade _sole = new(-.75f, -.5f);
 
     [Field] Figure _figure = null!;
 
