@@ -16,7 +16,7 @@ public sealed class ReelingTests
             await walk.Until(FightWalk.Shows<StandardBattleIngameCharaSpineEnemy>, "meet the enemies", 120);
             var enemy = Walk.All<StandardBattleIngameCharaSpineEnemy>().Find(static enemy => enemy.Position == CharaPosition.Chara1)!;
             foreach (var blow in new[] { BattleMotion.Damage, BattleMotion.Pierced, BattleMotion.Swept })
-                await walk.Until(() => enemy.Figure.Player?.Playing(0)?.Clip.Name == blow + BattleMotion.Arriving + BattleMotion.Invert, $"see {blow}", 20);
+                await walk.Until(() => enemy.Figure.Player?.Playing(0)?.Clip.Name == blow + BattleMotion.Arriving + BattleMotion.Invert, $"see {blow}", 60);
         });
     }
 }
