@@ -30,7 +30,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const float Inwards = 1.6f;
 
     /// <summary>Where it half rises instead, so that its claw does not reach behind the hero, and how fast it goes there.</summary>
-    const float Apart = -2.6f, Shifting = 9;
+    const float Apart = -2.6f, Shifting = 20;
 
     /// <summary>How far and how fast it shivers then, how soon less, and what stays of it.</summary>
     const float Shiver = .22f, Shivers = 46, Calming = 3.4f, Faintest = .2f;
@@ -171,7 +171,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         var start = Clock.UnscaledTime;
         try
         {
-            await StagingMoves.Over(StepSeconds, share => Figure.Transform.LocalPosition = new(Inwards * share, 0, 0), token);
+            await StagingMoves.Over(StepSeconds, share => Figure.Transform.LocalPosition = new(float.Lerp(Apart, Inwards, share), 0, 0), token);
             for (var inwards = Inwards; ; await Frames.Next(token))
             {
                 inwards = float.Lerp(inwards, _isDaring ? Apart : Inwards, 1 - MathF.Exp(-Shifting * Clock.Delta));
