@@ -103,7 +103,9 @@ public sealed class BattleBlow : Component
         if (isLast) force = Hardest;
         var (stroke, strength) = (StrokeOf(hero), isLast ? Hardest : MathF.Min(force * way.Force, Hardest));
         stroke.IsRising = way.Direction < 0;
-        Begin(new(at, stroke, _push.X * way.Push, way.Lift, isLast ? Bent : Met, strength, way.Press, way.Spin, seconds ?? Thrown, IsLast: isLast), fighters, struck);
+        // what presses down keeps it at the weapon by itself
+        var bent = isLast || way.Press > 0 ? Bent : Met;
+        Begin(new(at, stroke, _push.X * way.Push, way.Lift, bent, strength, way.Press, way.Spin, seconds ?? Thrown, IsLast: isLast), fighters, struck);
         Flash(at, stroke, way, strength, force, from - at);
     }
 
