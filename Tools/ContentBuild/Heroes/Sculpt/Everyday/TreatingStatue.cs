@@ -13,7 +13,7 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
 
     protected override Place Hips { get; } = Place.World.Turned(-16, 8, 12);
     protected override Place Chest => Place.World.Turned(-20, 14, -13) with { Origin = Hips.At(0, 29, 6) };
-    protected override float Hands => .8f;
+    protected override float Hands => .88f;
     public override float Away => 108;
 
     protected override void Pose(Sculpture clay, DressedBody body)
