@@ -20,6 +20,7 @@ public sealed class DoorMaker : IMaker
             Sign.Of(Folder + "Glass.png", Glass.Width, Glass.Height, "", Glass.Paint),
             Sign.Of(Folder + "NightMoon.png", NightMoon.Width, NightMoon.Height, "", NightMoon.Paint),
             Sign.Full(Folder + "OpeningSky.png", OpeningSky.Width, OpeningSky.Height, "", OpeningSky.Paint),
+            Sign.Of(Folder + "CloudBank.png", OpeningSky.BankWidth, OpeningSky.BankHeight, "", OpeningSky.Bank),
             .. ((bool[])[false, true]).SelectMany(Rooms),
         ];
 

@@ -9,6 +9,9 @@ static class OpeningSky
 {
     public const int Width = 1334, Height = 750;
 
+    /// <summary>Of the clouds right before us, in which somebody stands.</summary>
+    public const int BankWidth = 1520, BankHeight = 200;
+
     static readonly SKPoint Light = new(Width / 2f, Height / 2f);
 
     /// <summary>
@@ -36,6 +39,13 @@ static class OpeningSky
             var foot = Light.Y + below + size;
             c.Wash(SKBlendMode.SrcOver, new SKPoint(0, foot), new SKPoint(0, foot + size * .45f), tones[0].Fade(0), tones[0]);
         }
+    }
+
+    public static void Bank(SKCanvas c)
+    {
+        var dice = new Random(3);
+        new Cumulus(_rows[3].Tones, new(.1f, -.8f, .3f)) { Grain = 1.5f, Ends = 0 }.Draw(c, dice,
+            [.. Enumerable.Range(0, 15).Select(i => (i * 110f, 170 - 36 * dice.NextSingle(), 62 + 20 * dice.NextSingle()))]);
     }
 
     /// <summary>Broad banks side by side, each highest in its middle.</summary>

@@ -56,7 +56,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     /// <summary>Those of trousers where they are tucked into a boot.</summary>
     static readonly Creases _tucked = new(1.2f, new(new(.95f, .52f), new(.5f, .36f), .07f, .9f), new(new(.95f, .02f), new(.4f, .17f), .07f, -.9f));
 
-    Stuff Woven(Vector3 at) => Leaps && StatueWear.IsStar(at.Y * 15, at.X * 10, .68f - .16f * at.X) ? _damask : _cloth;
+    Stuff Woven(Vector3 at) => StatueWear.IsStar(at.Y * 15, at.X * 10, .68f - .16f * at.X) ? _damask : _cloth;
 
     public override void Build(Sculpture clay)
     {
@@ -70,7 +70,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         });
 
         Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange
-            : at.X < .9f ? Leaps && at.X > .111f && StatueWear.IsStar(at.Y * 5, at.X * 9, .62f) ? _damask : _cloth : _leather;
+            : at.X < .9f ? at.X > .111f && StatueWear.IsStar(at.Y * 5, at.X * 9, .62f) ? _damask : _cloth : _leather;
         var free = pose.FreeHand is { } way ? Empty(clay, body, way, Sleeve) : Swing(clay, body, Sleeve);
         // it closes round a fist
         Cuff(clay, free, pose.HasFist ? 1 : 2.2f);
@@ -136,7 +136,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _strap : _trim : at.X > .52f ? lower : _trousers;
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange
             : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange : _trousers;
-        var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Leaps ? _pulled.Drawn(Raised) : Trousers, Leaps ? .5f : 1);
+        // knee and shin stand out from a dark roof
+        Stuff Pushing(Vector3 at) => Trousers(at) is var stuff && at.X > .44f && ReferenceEquals(stuff, _trousers) ? lower : stuff;
+        var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Leaps ? _pulled.Drawn(Raised) : _stretched.Drawn(Pushing), Leaps ? .5f : 1);
         var group = clay.Forms[^1].Group;
         Boot(clay, knee, Leaps ? Place.Along(pose.Kick, new(-.1f, .3f, -.89f), new(-.88f, .42f, .25f))
             : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), Leaps ? 1.18f : 1.2f, Leaps ? .74f : 1);
@@ -144,9 +146,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Ball(Leaps ? raised : _trousers, Place.World with { Origin = knee }, 5.1f, 5.1f, 5.1f, group);
         if (Leaps) Shin(clay, knee, lower);
         else Pad(clay, knee, (knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4, 6.2f);
-        // its knee and shin stand out from the dark roof
-        Stuff Pushing(Vector3 at) => Trousers(at) is var stuff && at.X > .44f && ReferenceEquals(stuff, _trousers) ? lower : stuff;
-        var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, Leaps ? _stretched.Drawn(Pushing) : Trousers, .5f);
+        var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, _stretched.Drawn(Pushing), .5f);
         if (Leaps)
         {
             // the stripe runs on over it to the plate
@@ -169,7 +169,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Tube(_tucked.Drawn(at => at.X > .4f && MathF.Abs(at.Y - .25f) < .035f ? _orange : cloth), front,
             [new(cap - way * .18f, 2), new(cap - way * .12f, 6.4f), new(cap + way * .06f, 7.2f), new(knee + way * .26f, 6),
                 new(knee + way * .48f, 5.2f), new(knee + way * .7f, 4.2f)],
-            _tucked.High, 0, 150, 72);
+            _tucked.High, 0, 300, 288);
         Pad(clay, cap + way * .06f, front, 6.8f, -way);
     }
 
@@ -260,7 +260,15 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
                 return new Ring(body.On(.83f + lift * .035f - .02f * MathF.Sin(turn * MathF.Tau), turn, 3.4f - lift * .2f), 3.6f - lift * .2f);
             })], (t, turn) => .6f * MathF.Sin(t * 30 + turn * 2 * MathF.Tau + lift), 0, 90, 24).Calm(25, 1, 1);
         }
-        Stuff End(Vector3 at) => at.X is > .8f and < .85f or > .89f and < .94f ? _white : at.X > .77f ? _dark : _orange;
+        Stuff End(Vector3 at)
+        {
+            var stuff = at.X is > .8f and < .85f or > .89f and < .94f ? _white : at.X > .77f ? _dark : _orange;
+            // the wind draws two long folds, which cross over to the other edge
+            var near = new[] { .16f, .56f }.Min(fold => MathF.Abs(at.Y - fold - .3f * MathF.Sin(at.X * 4.4f)));
+            var wide = .06f * MathF.Sin(at.X * MathF.PI);
+            return near < wide ? stuff.Folded(.6f) : near < wide * 2 ? stuff.Ridge : stuff;
+        }
+
         var nape = _chest.At(-4, 20, -9);
         clay.AsPride(() => clay.Band(End, [.. pose.Scarf.Select(ring => ring with { At = nape + ring.At })], _ => new(.3f, 1, .3f), 2, _dark));
     }

@@ -29,7 +29,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _tile = Stuff.Of("FFC8F0", Finish.Metal, .8f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
         _flash = Stuff.Of("F4FAFF", glow: 1) with { Kind = "tile" }, _shine = Stuff.Of("A8C0FF", glow: .8f) with { Kind = "tile" },
-        _gap = Stuff.Of("3A1A4A"), _thigh = leaps ? Stuff.Of("A8B8FF", glow: .34f) : Stuff.Of("3CA8DC", glow: .16f),
+        _gap = Stuff.Of("3A1A4A"), _thigh = leaps ? Stuff.Of("4A70EA", glow: .3f) : Stuff.Of("3CA8DC", glow: .16f),
         _arm = Stuff.Of("26244C", Finish.Leather), _streak = Stuff.Of("3E6CF0", Finish.Leather, .2f) with { Kind = Stuff.Of("26244C", Finish.Leather).Kind };
 
     /// <summary>Those that have just hit the roof, and how wide their rings are by now.</summary>
@@ -113,9 +113,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
         var down = leaps ? body.Arm(-1, body.Shoulder(-1) + new Vector3(-30, -24, 4), new(-1, .3f, .3f), Sleeve, 1.1f)
             : body.Arm(-1, new(4, Ridge + 3.2f, 9), new(-1, .2f, .3f), Sleeve, 1.1f);
-        var fingers = leaps ? down.Wrist - down.Elbow : new(-.15f, .1f, .9f);
+        var fingers = leaps ? down.Wrist - down.Elbow : new(-.12f, .05f, .9f);
         new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, leaps ? 1.3f : 1.25f)
-            .Pose(7, leaps ? (26, 34, 22) : (-6, 40, 14));
+            .Pose(leaps ? 7 : 12, leaps ? (26, 34, 22) : (-12, 52, 12));
 
         if (!leaps)
         {
@@ -152,13 +152,15 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
                 _ => (new(-26, Ridge + 9.3f, 15.5f), new(-1.5f, .25f, 1.1f)),
             };
             var leg = body.Leg(side, ankle, pole, leaps ? Trousers : _crouched.Drawn(Trousers, turn => side > 0 ? turn : .5f - turn));
-            if (!leaps) Boot(clay, leg.Knee, leg.Ankle, side);
+            if (leaps) Calf(clay, leg.Knee, leg.Ankle - leg.Knee, (leg.Knee - body.Hips.At(side * 7.2f, -2, 0)).Unit() + pole.Unit() * .2f);
+            else Boot(clay, leg.Knee, leg.Ankle, side);
             var (shin, toes) = leaps ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))
                 : (new(side * -.1f, 1, .1f), new(side * .6f, 0, 1));
             clay.Shoe(Place.Along(leg.Ankle, shin, toes), Shoe, leaps ? _sole : _welt, 1);
             if (!leaps) pressed.Add((Place.Along(leg.Ankle with { Y = Ridge } + toes * 5, toes, Vector3.UnitY), 7.4f, 14));
             var cap = leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16;
-            clay.Shell(Place.Along(leg.Knee, cap, leg.Ankle - leg.Knee), StatueWear.Trimmed(_plate, _gold, 1.1f), 8.3f, 8.7f, 8.8f, 80, 66);
+            clay.Shell(Place.Along(leg.Knee, cap, leg.Ankle - leg.Knee), StatueWear.Trimmed(_plate, _gold, 1.1f),
+                leaps ? 7.2f : 8.3f, leaps ? 7.4f : 8.7f, leaps ? 7.6f : 8.8f, 80, 66);
             if (leaps && side < 0) continue;
             var pad = (side > 0 ? Place.World.Turned(8, -14, 6) : Place.World.Turned(-8, -10, -6)) with { Origin = leg.Knee + new Vector3(0, 0, 8.8f) };
             clay.Plate(_ => _blue, _gold, pad, [(0, -9), (5.4f, -6), (7, 1), (5, 6.6f), (0, 8.4f), (-5, 6.6f), (-7, 1), (-5.4f, -6)], 2.4f, 1.5f, .6f, false);
@@ -188,15 +190,21 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         return MathF.Abs(side - .21f) < .006f * Vectors.Step(.02f, .12f, at.X) ? _yellow : leaps || side < .21f ? _thigh : _below;
     }
 
+    /// <summary>In the air a boot is as close as a stocking, and the calf swells in it. Its stripes run on.</summary>
+    /// <param name="thigh">the way along it, and a little to where the knee points</param>
+    void Calf(Sculpture clay, Vector3 knee, Vector3 shin, Vector3 thigh) => clay.Tube(at => Trousers(at with { X = .7f }), (thigh - shin.Unit()).Unit(),
+        [.. new[] { (.1f, 5.4f), (.25f, 6.2f), (.42f, 5.8f), (.58f, 4.4f), (.74f, 2.6f) }.Select(at => new Ring(knee + shin * at.Item1, at.Item2))],
+        null, clay.Body!.Group, 60, 60);
+
     /// <summary>It is full at the calf, highest outside, and narrow above the ankle.</summary>
     void Boot(Sculpture clay, Vector3 knee, Vector3 ankle, int side)
     {
         var shin = ankle - knee;
         clay.Tube(_ankle.Drawn(at => at.X < .05f || MathF.Abs(at.Y - .25f) < .012f ? _gold : IsStriped(at) ? _stripe : _boot, Turn), Vector3.UnitZ,
-            [On(.12f, 6.2f), On(.25f, 6.3f), On(.42f, 6), On(.6f, 4.9f), On(.78f, 3.8f), On(.9f, 4.2f)], (t, turn) =>
+            [On(.12f, 6.2f), On(.25f, 6.3f), On(.42f, 6), On(.6f, 4.8f), On(.78f, 3.3f), On(.9f, 3.8f)], (t, turn) =>
             {
                 var aside = MathF.Cos(turn * MathF.Tau) * side;
-                return 2.5f * StatueBody.Bump(t, .36f, .22f) * StatueBody.Bump(aside, 1, .8f)
+                return 3.6f * StatueBody.Bump(t, .34f, .2f) * StatueBody.Bump(aside, 1, .8f)
                     + 1.5f * StatueBody.Bump(t, .5f, .17f) * StatueBody.Bump(aside, -1, .8f) + .6f * _ankle.High(t, Turn(turn));
             }, 0, 60, 60);
 

@@ -29,7 +29,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     /// <summary>From the enemy's place to the hero it strikes back at, and where its claw meets that one: beside the body, below the face.</summary>
     const float Reach = 3;
-    static readonly Vector2 Belt = new(2, .7f);
+    static readonly Vector2 Belt = new(.3f, 1);
 
     /// <summary>Its claw lies on the chest of whom it strikes.</summary>
     const int OverHero = 1;
