@@ -56,6 +56,7 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
         puppet.Bend("Lean", "head", RigChannel.Angle, (-30, 30 * (1 + Bow) * .75f), (0, 0));
         puppet.Bend("Idle", "head", RigChannel.Y, 3);
         Blow("head", RigChannel.X, -14, Thrust);
+        Footing.Harden(puppet, "head");
         Build();
         new EnemyMask(puppet, colour, HasBeak).Add(Mask.X, Ground + Mask.Y, Mask.Size);
         if (isLarge) Grown();
