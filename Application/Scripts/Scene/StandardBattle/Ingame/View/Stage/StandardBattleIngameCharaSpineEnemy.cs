@@ -39,7 +39,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const float DrawnBack = 1.2f, ClawReach = 10.4f;
 
     /// <summary>From where it struck to behind the one whom it has beaten.</summary>
-    static readonly Vector2 Looming = new(-1, 2.2f);
+    static readonly Vector2 Looming = new(.9f, 1.2f);
 
     /// <summary>The claw comes before the hero's chest, until it has thrown him up.</summary>
     const int OverHeroes = 12;
@@ -60,6 +60,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const float BlackShare = .5f, Burnt = 190;
 
     const double AimSeconds = .42, PounceSeconds = .08;
+
+    /// <summary>How slowly it meanwhile draws its claw back, so that this strikes only as it arrives.</summary>
+    const float Aiming = .5f;
 
     /// <summary>So long it takes after a blow of the team before it begins to straighten up.</summary>
     const double Dizzy = .45;
@@ -301,15 +304,16 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Then it ends the fight with a blow of its own. Done when that lands.</summary>
     public async Task TaskStrikeBack(Vector2 hero, CancellationToken token)
     {
-        Figure.Player?.Speed = 1;
         SetSortingOrder(OverHeroes);
         var (from, to) = (Stance, Stance with { X = (hero.X - GetOriginPosition().X - Offset.X) / Size - ClawReach });
         SetAnimation(BattleMotion.Attack + BattleMotion.Invert, () =>
         {
-            SetInitMotion();
+            Jeer(BattleMotion.Mock);
             TaskStand(to + Looming, Size, RiseSeconds, token).Forget("stands over the beaten one");
         });
+        Figure.Player?.Speed = Aiming;
         await StagingMoves.Over(AimSeconds, share => Stance = from - new Vector2(DrawnBack * share, 0), token);
+        Figure.Player?.Speed = 1;
         await StagingMoves.Over(PounceSeconds, share => Stance = Vector2.Lerp(from, to, share), token);
         ResetSortingOrder();
     }
