@@ -10,6 +10,10 @@ static class StrokeHits
 
     static readonly Vector2 Heart = new(0, .9f), Touched = new(1.8f, .8f);
 
+    /// <summary>Where the tips of a claw meet a hero, who is smaller: above the legs.</summary>
+    static readonly Vector2 Clawed = new(.8f, -1.4f);
+    const float Smaller = .62f;
+
     /// <summary>How many edges the weapon has, how wide the middle one tears, how far it is to the next, and how far the stroke bows.</summary>
     static (int Edges, float Width, float Apart, float Bow) EdgesOf(StrokeForm form) => form switch
     {
@@ -41,13 +45,14 @@ static class StrokeHits
     }
 
     /// <summary>White heat at the place where the weapon meets the body, for a moment.</summary>
-    public static void Contact(StrokeBrush s)
+    public static void Contact(StrokeBrush s, bool isOnHeroes)
     {
-        var size = s.Came * (1 - MathF.Min(1, 2 * s.Gone));
+        var (at, largest) = isOnHeroes ? (Clawed, Smaller) : (Touched, 1);
+        var size = largest * s.Came * (1 - s.Gone * s.Gone);
         if (size <= 0) return;
-        s.Star(Touched, 6.4f * size, 4, .16f, .38f, StrokeTone.Light);
-        s.Star(Touched, 4.4f * size, 6, .3f, .1f, StrokeTone.Shine);
-        s.Disc(Touched, 2.6f * size, StrokeTone.Shine);
+        s.Star(at, 6.4f * size, 4, .16f, .38f, StrokeTone.Light);
+        s.Star(at, 4.4f * size, 6, .3f, .1f, StrokeTone.Shine);
+        s.Disc(at, 2.6f * size, StrokeTone.Shine);
     }
 
     /// <summary>Spikes of light, longest away from the blow.</summary>
