@@ -16,10 +16,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const double UntilHidden = .4;
 
     /// <summary>Beside the enemy instead of before him, so that one sees how he takes it.</summary>
-    static readonly Vector2 Distance = new(6, -.1f);
+    static readonly Vector2 Distance = new(6, .9f);
 
     /// <summary>The same for a blow that is seen from behind the hero, who fills the foreground.</summary>
-    static readonly Vector2 Foreground = new(7.5f, .2f);
+    static readonly Vector2 Foreground = new(7.5f, .9f);
 
     /// <summary>Where and how large it is after its blow, as long as the one who leads has not come.</summary>
     [Field] Vector2 _struck;
