@@ -227,7 +227,7 @@ public sealed partial class StandardBattleIngameCharaView
     void LeanIn(Vector2 place, double seconds, float nearness = .37f) => _lens.LeanIn(OnStage(place), seconds, nearness);
 
     /// <summary>As long as it is alone, it fills the place between the gauge and the stones.</summary>
-    void LeanOnEnemy(double seconds) => LeanIn(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + Vector2.UnitY, seconds, .58f);
+    void LeanOnEnemy(double seconds) => LeanIn(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + new Vector2(0, 2.2f), seconds, .48f);
 
     /// <summary>The enemy stays in the picture too, below what is told of them and above the stones.</summary>
     void LeanBetween(Vector2 hero, double seconds) => _lens.LeanIn(new(OnStage((_enemyMenace.Middle + hero) / 2).X, 0), seconds, 0);
