@@ -27,11 +27,12 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
 
     /// <param name="position">the place of the main hero, before which everybody strikes</param>
     /// <param name="range">by how much farther off it stands than those who strike with their hands, so that one sees its shot fly</param>
-    public async Task TaskPlayStangingAttack(Vector2 position, float range, bool isLast, CancellationToken token)
+    /// <param name="from">beside where the others strike</param>
+    public async Task TaskPlayStangingAttack(Vector2 position, Vector2 from, float range, bool isLast, CancellationToken token)
     {
         SparksOf(SkillTarget.Self).SetTraceBone(GetCenterBone());
         var (isNear, size) = (isLast && range == 0, Striking / Growth);
-        Stance = isNear ? Foreground : Distance + new Vector2(range / size, 0);
+        Stance = from + (isNear ? Foreground : Distance + new Vector2(range / size, 0));
         Grow(isNear ? Large : size);
         SetSortingOrder(BeforeAll);
         await TaskMoveAttack(position, isPositionCorrect: true, token);

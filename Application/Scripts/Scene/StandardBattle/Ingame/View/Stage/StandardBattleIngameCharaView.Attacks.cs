@@ -82,11 +82,12 @@ public sealed partial class StandardBattleIngameCharaView
             Light(player.Position, AttackSeconds);
             // it is still on its way back
             if (i > 0) attackers[i - 1].LookOn(AttackSeconds + CameraSeconds, ComingSeconds);
-            var range = _blow.RangeOf(HeroAt(player.Position));
+            var hero = HeroAt(player.Position);
+            var range = _blow.RangeOf(hero);
             LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy + new Vector2(range / 2, 0), isLast ? AttackSeconds : AttackSeconds + UntilNext,
                 isLast || range > 0 ? 0 : Nearer * (i + 1));
             TaskFace(player, range, token).Forget("close by");
-            await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), range, isLast, token);
+            await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), _blow.WayOf(hero).From, range, isLast, token);
             await player.TaskPlayStangingAttackBack(isLast, token);
         }
         if (attackers.Length > 0) await TaskShowTeam(token);
