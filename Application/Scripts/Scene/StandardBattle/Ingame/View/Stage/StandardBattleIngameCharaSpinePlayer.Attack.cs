@@ -21,8 +21,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>The same for a blow that is seen from behind the hero, who fills the foreground.</summary>
     static readonly Vector2 Foreground = new(7.5f, .9f);
 
-    /// <summary>By which share of its breadth a weapon strikes lower, so that it leaves the struck face to be seen.</summary>
-    const float BelowFace = .42f;
+    /// <summary>By which shares of its breadth whatever is broad comes less near, and strikes lower: it leaves the struck face to be seen.</summary>
+    static readonly Vector2 BesideFace = new(1, -.42f);
 
     /// <summary>Where and how large it is after its blow, as long as the one who leads has not come.</summary>
     [Field] Vector2 _struck;
@@ -35,7 +35,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     {
         SparksOf(SkillTarget.Self).SetTraceBone(GetCenterBone());
         var (isNear, size) = (isLast && range == 0, Striking / Growth);
-        Stance = from - new Vector2(0, _breadth * BelowFace) + (isNear ? Foreground : Distance + new Vector2(range / size, 0));
+        Stance = from + BesideFace * _breadth + (isNear ? Foreground : Distance + new Vector2(range / size, 0));
         Grow(isNear ? Large : size);
         SetSortingOrder(BeforeAll);
         await TaskMoveAttack(position, isPositionCorrect: true, token);
