@@ -8,7 +8,7 @@ static class StrokeHits
     /// <summary>How wide the further edges are, and how much of the screen the first one crosses.</summary>
     const float Thin = .9f, Reach = .45f;
 
-    static readonly Vector2 Heart = new(0, .9f), Touched = new(1.8f, .8f);
+    static readonly Vector2 Heart = new(0, .9f), Touched = new(1.8f, 1.1f);
 
     /// <summary>Where the tips of a claw meet a hero, who is smaller: above the legs.</summary>
     static readonly Vector2 Clawed = new(.8f, -1.4f);
@@ -45,10 +45,11 @@ static class StrokeHits
     }
 
     /// <summary>White heat at the place where the weapon meets the body, for a moment.</summary>
-    public static void Contact(StrokeBrush s, bool isOnHeroes)
+    /// <param name="share">of its usual size: a harder blow has no larger one, which would hide the struck face</param>
+    public static void Contact(StrokeBrush s, float share, bool isOnHeroes)
     {
         var (at, largest) = isOnHeroes ? (Clawed, Smaller) : (Touched, 1);
-        var size = largest * s.Came * (1 - s.Gone * s.Gone);
+        var size = largest * share * s.Came * (1 - s.Gone * s.Gone);
         if (size <= 0) return;
         s.Star(at, 6.4f * size, 4, .16f, .38f, StrokeTone.Light);
         s.Star(at, 4.4f * size, 6, .3f, .1f, StrokeTone.Shine);
