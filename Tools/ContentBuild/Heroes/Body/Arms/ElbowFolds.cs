@@ -35,7 +35,7 @@ sealed class ElbowFolds(SKColor line, float bent, float half, ElbowFolds.Fold[] 
         forearm();
         c.Restore();
         if (MathF.Abs(bent) > Gathers)
-            c.Inside(shape, () => c.Stroke($"{X(1.2f)},{_deep * 1.2f} {X(.86f)},{_deep * .88f} {X(.5f)},{_deep * .62f}", 3, line, .1f, 0));
+            c.Inside(shape, () => c.Stroke($"{X(1.03f)},{_deep + 16} {X(1)},{_deep} {X(.88f)},{_deep * .62f} {X(.62f)},{_deep * .3f} {X(.3f)},{_deep * .12f}", 3.4f, line, .2f, 0));
     }
 
     /// <summary>The dark side of one half, and the folds that join it.</summary>
