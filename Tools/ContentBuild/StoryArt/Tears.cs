@@ -14,7 +14,7 @@ static class Tears
     /// </summary>
     static readonly (string Still, float X, float Y, float Size, float Turn, float Run, float Bend)[] _lids =
     [
-        ("Twice", 1087, 329, .85f, -13, .6f, -10), ("Twice", 1158, 313, 1.13f, -11, 1, -3),
+        ("Twice", 1112, 315, .85f, -2, .6f, -8), ("Twice", 1194, 311, 1.13f, 0, 1, -3),
         ("Polite", 600, 332, 1.33f, 4, 1.02f, 1), ("Polite", 725, 342, 1.24f, 2, .66f, 7),
         ("Beside", 1242, 213, .56f, -14, .8f, 3), ("Week4", 888, 291, .9f, -20, .5f, -3), ("Week4", 974, 262, 1.05f, -18, .95f, 5),
         ("Home", 898, 342, .9f, -16, .5f, -4), ("Home", 980, 318, 1.1f, -14, .9f, 6),
