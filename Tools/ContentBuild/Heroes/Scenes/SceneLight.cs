@@ -117,8 +117,9 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         Within(c, figure, SKBlendMode.SoftLight, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(240 * scale), face + way.Times(-90 * scale),
             pale.Fade(.3f * Strength), pale.Fade(.16f * Strength), pale.Fade(0)));
         // white cloth takes the colour of the lamp, and on the far side that of the dusk
+        var lit = isAmongOthers ? Tone.White.Mix(Rich, .26f) : Tone.White.Mix(Key, .6f * MathF.Min(1, Strength));
         Tint(c, figure, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(260 * scale), face + way.Times(-260 * scale),
-            isAmongOthers ? Tone.White.Mix(Rich, .3f) : Tone.White.Mix(Key, .6f * MathF.Min(1, Strength)), Tone.White, Tone.White, Tone.White.Mix(Dusk, .7f)));
+            lit, Tone.White, Tone.White, Tone.White.Mix(Dusk, .7f)));
         if (isAmongOthers) Bind(c, figure, face, way, scale);
         if (IsNear) Reach(c, figure, scale, isAmongOthers ? Air : Dusk);
         if (isAmongOthers) return;
