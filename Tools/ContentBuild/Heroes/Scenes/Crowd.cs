@@ -18,10 +18,11 @@ sealed class Crowd(SKSizeI size, float nearest) : IDisposable
     /// <param name="left">where the figure's strip begins on the picture</param>
     public void Join(SKCanvas c, SKImage figure, float left, SceneLight light, SKPoint face, float scale)
     {
-        // on a face it would look like a bruise
         using (var others = _behind.Snapshot())
-        using (var cloth = ClothFilter.Of(others).WithLocalMatrix(SKMatrix.CreateTranslation(-left, 0)))
-        using (var within = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = cloth })
+        // on a face it would look like a bruise
+        using (var cloth = ClothFilter.Of(others))
+        using (var seen = cloth.WithLocalMatrix(SKMatrix.CreateTranslation(-left, 0)))
+        using (var within = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = seen })
             c.Layer(SKBlendMode.Multiply, () =>
             {
                 var side = light.Aside(face);
