@@ -113,11 +113,11 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
             Air.Mix(Tone.White, .4f), Air.Mix(Dusk, .5f).Mix(Tone.White, .25f)));
         var pale = Key.Mix(Tone.White, .45f);
         // among others even a face shows what shines there
-        if (isAmongOthers) Within(c, figure, SKBlendMode.Multiply, () => c.DrawColor(Tone.White.Mix(Rich, .07f)));
+        if (isAmongOthers) Within(c, figure, SKBlendMode.Multiply, () => c.DrawColor(Tone.White.Mix(Rich, .05f)));
         Within(c, figure, SKBlendMode.SoftLight, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(240 * scale), face + way.Times(-90 * scale),
             pale.Fade(.3f * Strength), pale.Fade(.16f * Strength), pale.Fade(0)));
         // white cloth takes the colour of the lamp, and on the far side that of the dusk
-        var lit = isAmongOthers ? Tone.White.Mix(Rich, .26f) : Tone.White.Mix(Key, .6f * MathF.Min(1, Strength));
+        var lit = isAmongOthers ? Tone.White.Mix(Rich, .14f) : Tone.White.Mix(Key, .6f * MathF.Min(1, Strength));
         Tint(c, figure, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(260 * scale), face + way.Times(-260 * scale),
             lit, Tone.White, Tone.White, Tone.White.Mix(Dusk, .7f)));
         if (isAmongOthers) Bind(c, figure, face, way, scale);
