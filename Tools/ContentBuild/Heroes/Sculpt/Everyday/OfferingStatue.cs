@@ -19,7 +19,7 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look.W
         body.Arm(1, near.At(18.5f, -6.5f, 9), new(.6f, -1, -.3f), near.Way(-1, 0, 0), near.Way(.25f, -1, -.2f)).Carry(6, 10);
         clay.PackedLunch(near, _red, 15);
         var knot = Place.World.Turned(14, 4, -4) with { Origin = body.Shoulder(-1) + new Vector3(-9, 17, 28) };
-        body.Hold(-1, knot.Origin, knot.Up, 1.7f, new(-1, -.8f, -.2f));
+        body.Hold(-1, knot.Origin, knot.Up, 1.7f, new(-.2f, -1, .1f));
         clay.WrappedLunch(knot, _blue, _white);
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + new Vector3(side * 14, -86, side * -4), new(side * .2f, 0, 1), new(side * .3f, 0, 1));
