@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Leans on a railing with his chin on his hand, looks at the evening, and has his logbook with him.</summary>
-sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithArms(.84f), wear)
+sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(-6, 10);
     static readonly Stuff _edge = Stuff.Of("1E4A98", Finish.Leather), _brass = Stuff.Of("FFC84A", Finish.Enamel), _pages = Stuff.Of("FFF0D4"),
