@@ -5,7 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Listens to what goes on in a machine that thinks about its change, and asks us to wait. His sleeves are down: a bare elbow has a corner.</summary>
 sealed class DiagnosingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look.WithArms(.84f), wear with { Extra = Extra.None, Jacket = null, Top = wear.Top with { Sleeves = SleeveKind.Long, Color = Tone.Hex("F2B450") } })
+    : EverydayStatue(look.WithArms(.84f),
+        wear with { Extra = Extra.None, Jacket = null, Top = wear.Top with { Sleeves = SleeveKind.Long, Color = Tone.Hex("F2B450") } })
 {
     static readonly Stuff _hose = Stuff.Of("E8385A", Finish.Leather, .2f), _steel = Stuff.Of("E4E8F8", Finish.Metal);
 

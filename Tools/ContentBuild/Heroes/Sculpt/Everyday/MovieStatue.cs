@@ -25,8 +25,7 @@ sealed class MovieStatue(HeroLook look, Costume wear) : EverydayStatue(look.With
         Popped(clay, Place.World with { Origin = bite + new Vector3(-3.6f, 1.8f, 1.4f) }, 2, 3);
         clay.IsBefore = false;
         // his arm is round it, and the hand closes over its front
-        body.Arm(-1, bucket.At(-13, -9, 10), _view.Way(-1, -.3f, 0), bucket.Way(1, .2f, .2f), bucket.Way(-.45f, .1f, 1))
-            .Pose(2, (12, 22, 14), (14, 24, 14), (17, 26, 16), (22, 28, 18));
+        body.Arm(-1, bucket.At(-13, -9, 10), _view.Way(-1, -.3f, 0), bucket.Way(1, .2f, .2f), bucket.Way(-.45f, .1f, 1)).Embrace();
     }
 
     /// <summary>Its place is the middle of its rim.</summary>
