@@ -10,7 +10,7 @@ static class Figure
     /// <param name="isSeen">as for the <see cref="Puppet"/></param>
     public static Rig Of(LookBook book, HeroLook look, int costume, float density, Func<string, float, bool>? isSeen = null)
     {
-        look = look with { Build = costume == Suit.Number ? look.Build.Heroic() : look.Build.Dressed() };
+        look = look with { Build = costume == Suit.Number ? look.Build.Heroic() : look.Build.Dressed(book.Wear(look.Id, costume)) };
         var glow = costume != Suit.Number && book.Wear(look.Id, costume).Has(Trim.Lamp) ? Tone.Hex("FFC24A") : (SKColor?)null;
         var frame = new Frame(look.Build, book.Pose("stand", look.Id, costume == Suit.Number).Stance);
         var light = costume == Suit.Number ? new SuitLight(frame, book.Suit(look.Id)) : null;

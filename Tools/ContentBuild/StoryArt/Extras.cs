@@ -40,7 +40,7 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Nana = new("Nana", (7, 104), 10, "3A3038", "A0583A", Size: .78f);
     public static readonly Townsperson Mother = new("Mother", (6, 103), 13, "5A4A44", "4A8458");
     public static readonly Townsperson Child = new("Child", (14, 104), 14, "5A4A44", "4A8458", Size: .74f);
-    public static readonly Townsperson Caller = new("Caller", (13, 104), 5, "8A5A4E", "4C8A72", Body: 13);
+    public static readonly Townsperson Caller = new("Caller", (13, 104), 5, "8A5A4E", "4C8A72", Mark.Lips, Body: 13);
     public static readonly Townsperson Boy = new("Boy", (11, 104), 11, "5A4038", "8A5A2E", IsTousled: true, Size: .74f);
     public static readonly Townsperson Daughter = new("Daughter", (2, 104), 3, "3E3850", "5A58B0", IsSleek: true);
 

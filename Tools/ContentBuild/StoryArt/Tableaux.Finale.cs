@@ -33,6 +33,8 @@ sealed partial class Tableaux
         scene.Layer(SKBlendMode.SrcOver, () => Around(1, 3), 2.4f);
         Around(4, 5);
         const float size = 1.04f;
+        // so high does she hold it that her cuffs are seen below
+        const int raised = 20;
         var (light, eyes) = (Lamp(Hour.Night, 664, 660, Tone.HoloCyan, .6f) with { IsNear = true }, new SKPoint(Width / 2, 290));
         Somebody(scene, light, eyes, size,
             $"{Pelka}/1 keeps sad Tears=0 GazeY=.3 Nod=.6 Mouth=0 MouthOpen=0 EyeL=.84 EyeR=.84 CheekL=.5 CheekR=.5 FrownL=-1.5 FrownR=-1.5", -4);
@@ -45,6 +47,8 @@ sealed partial class Tableaux
         Tears.Weep(scene, 733, 397, 1.15f, 6, .55f, -6);
         var kept = new SKPoint(657, 629);
         scene.Layer(SKBlendMode.ColorDodge, () => scene.Spot(kept.X, kept.Y + 30, 400, 190, Tone.Hex("0A4860"), .2f));
+        scene.Save();
+        scene.Translate(0, -raised);
         Kept(scene, kept.X, kept.Y);
         using var slab = KeptSlab(kept);
         // the thumbs lie before it, and the palms behind
@@ -60,7 +64,8 @@ sealed partial class Tableaux
         scene.Save();
         scene.ClipPath(behind, SKClipOperation.Difference, true);
         // in the light of the answer alone they would be gray
-        Somebody(scene, Lamp(Hour.Day, 664, 560, Tone.Hex("F0F0FF")), eyes, size, $"{Pelka}/1 keeps sad hands palm free", -4);
+        Somebody(scene, Lamp(Hour.Day, 664, 560, Tone.Hex("F0F0FF")), eyes + new SKPoint(0, raised), size,
+            $"{Pelka}/1 keeps sad hands free", -4, new(Width, Height + raised));
         scene.ClipPath(slab, SKClipOperation.Difference, true);
         scene.Layer(SKBlendMode.Multiply, () =>
         {
@@ -70,6 +75,7 @@ sealed partial class Tableaux
         scene.Restore();
         Thumb(scene, $"404,709 397,714 389,724 386,735", $"434,657 441,657 443,664 440,671 434,670 432,664");
         Thumb(scene, $"889,685 898,694 907,701 912,713", $"863,644 857,643 854,649 856,657 862,657 865,651");
+        scene.Restore();
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
 
         void Around(int first, int last)

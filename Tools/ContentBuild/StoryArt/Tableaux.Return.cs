@@ -17,7 +17,7 @@ sealed partial class Tableaux
     /// <summary>The tips of her fingers.</summary>
     static readonly (float X, float Y)[] _pressed =
     [
-        (526, 450), (554, 418), (585, 401), (616, 414), (649, 496), (743, 496), (779, 413), (811, 401), (842, 417), (869, 450),
+        (526, 450), (554, 418), (585, 401), (616, 414), (649, 496), (748, 466), (797, 389), (831, 383), (859, 406), (877, 441),
     ];
 
     static readonly SKRect _phone = new(-150, -236, 150, 236), _screen = new(-130, -206, 130, 206);

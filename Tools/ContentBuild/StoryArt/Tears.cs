@@ -14,7 +14,7 @@ static class Tears
     /// </summary>
     static readonly (string Still, float X, float Y, float Size, float Turn, float Run, float Bend)[] _lids =
     [
-        ("Twice", 1108, 320, .85f, -4, .6f, -5), ("Twice", 1181, 314, 1.13f, -2, 1, 7),
+        ("Twice", 1087, 329, .85f, -13, .6f, -10), ("Twice", 1158, 313, 1.13f, -11, 1, -3),
         ("Polite", 600, 332, 1.33f, 4, 1.02f, 1), ("Polite", 725, 342, 1.24f, 2, .66f, 7),
         ("Beside", 1242, 213, .56f, -14, .8f, 3), ("Week4", 888, 291, .9f, -20, .5f, -3), ("Week4", 974, 262, 1.05f, -18, .95f, 5),
         ("Home", 898, 342, .9f, -16, .5f, -4), ("Home", 980, 318, 1.1f, -14, .9f, 6),
@@ -30,8 +30,6 @@ static class Tears
     static void Tremble(SKCanvas c)
     {
         c.Spot(664, 375, 25, 18, _sore.Fade(.6f), .1f, SKBlendMode.Multiply);
-        c.Stroke($"646,446 654,440 664,443", 2.2f, _edge.Fade(.6f), .5f, .1f);
-        c.Stroke($"662,451 671,445 680,448", 2.2f, _edge.Fade(.6f), .5f, .1f);
     }
 
     /// <summary>It wells up along a sore lid, and follows the cheek.</summary>

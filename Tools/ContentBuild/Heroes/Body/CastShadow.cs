@@ -7,7 +7,7 @@ static class CastShadow
     static readonly float[] _shade = [.96f, -.04f, -.13f, 0, 0, 0, .7f, .03f, 0, 0, -.08f, 0, .93f, 0, 0, 0, 0, 0, 1, 0];
 
     static readonly string[] _hanging = ["jacket", "coatL", "coatR", "frock", "skirt", "bell", "petticoat", "frill", "nightgown", "gown", "hakama", "apron"],
-        _legs = ["leg", "knee", "shin", "shoe"];
+        _legs = ["pelvis", "leg", "knee", "shin", "shoe"];
 
     /// <summary>What ends above it throws its shadow on the hips.</summary>
     const float Thighs = 560;

@@ -12,6 +12,9 @@ static class Beret
         var shadow = new Ribbon([.. way.Select(p => new SKPoint(p.X * .93f, p.Y + 17))], Ribbon.Widths(0, 12, 16, 17, 13, 0));
         var (hair, felt) = (Shades.Hair(look.Hair.Color), Shades.Of(look.Accent));
         c.Fill(shadow.Outline, hair.Shade.Mix(hair.Line, .5f).Thin(.62f));
+        // it presses the hair down
+        using var pressed = new Ribbon([.. way.Select(p => new SKPoint(p.X * .98f, p.Y + 8))], Ribbon.Widths(0, 4, 6, 6, 5, 0)).Outline;
+        c.Fill(pressed, hair.Line.Thin(.7f));
         using var crown = Curve.Closed(
             "-110,-94! -126,-126 -106,-166 -46,-194 38,-198 112,-174 154,-130 166,-92 154,-66 132,-60 118,-66! 102,-94 56,-130 -14,-142 -76,-126");
         c.Part(crown, felt, 2, 0);

@@ -3,8 +3,6 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum NoseKind { Button, Straight, Sharp, Broad, Snub }
-
 /// <summary>Ears, face, blush, nose and mouth. Everything hangs on the node "face" and slides by its depth when the head turns.</summary>
 sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
 {
@@ -223,11 +221,11 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         c.Spot(0, y - 3, 15, 11, Rosy);
         var (high, wide, under) = look.Nose switch
         {
-            NoseKind.Button => (9f, 5.6f, 2.2f),
-            NoseKind.Straight => (18f, 7f, 2.2f),
-            NoseKind.Sharp => (21f, 8.2f, 1.8f),
-            NoseKind.Broad => (17f, 12.5f, 3.2f),
-            _ => (14f, 8.6f, 3.6f),
+            NoseKind.Button => (8f, 6f, 2.6f),
+            NoseKind.Straight => (24f, 7.6f, 2f),
+            NoseKind.Sharp => (26f, 10.2f, 1.2f),
+            NoseKind.Broad => (17f, 14.5f, 3.6f),
+            _ => (12f, 10.4f, 4.4f),
         };
         if (_shape.IsGrown)
         {
@@ -248,9 +246,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         using (var fallen = Curve.Closed($@"{-wide * .5f},{y + under * .4f}! {wide * .3f},{y + under * .9f} {wide * 1.05f},{y - 1.5f}!
             {wide * .85f},{y + under + 2} {wide * .2f},{y + under + 3}"))
             c.Fill(fallen, Fallen);
-        var line = _skin.Shade.Mix(_skin.Line, .66f);
-        if (look.Nose == NoseKind.Broad) c.Stroke($"{-wide * .8f},{y - 2} {-wide * .2f},{y + 1.2f} {wide * .5f},{y + under * .8f} {wide},{y - 2}", 2.1f, line);
-        else c.Stroke($"{-wide * .3f},{y + under * .3f} {wide * .35f},{y + under} {wide * .95f},{y - 1.4f}", 1.9f, line);
+        c.Move(0, y, () => NoseLine.Draw(c, look.Nose, high, wide, under, _skin.Shade.Mix(_skin.Line, .72f)));
         // a round tip shines, of another nose its ridge
         if (look.Nose is NoseKind.Straight or NoseKind.Sharp)
         {

@@ -8,8 +8,9 @@ sealed class FaceShape(HeroLook look)
     /// <param name="Ear">how far out the ears are: a narrow face has them closer</param>
     /// <param name="Plane">how wide the jaw that turns away is: hardly at all in a child's face</param>
     /// <param name="Lean">how much less far the mouth slides when the face turns, or it would reach the edge of a lean one</param>
+    /// <param name="Run">how soon a cheek that turns away runs in below its bone: late where it is full, or the jaw firm</param>
     /// <param name="Jaw">the right half from the chin up to the temple</param>
-    sealed record Form(float Eyes, float Mouth, float Smile, float Nose, float Ear, float Plane, float Lean, string Jaw)
+    sealed record Form(float Eyes, float Mouth, float Smile, float Nose, float Ear, float Plane, float Lean, float Run, string Jaw)
     {
         public SKPoint[] Line { get; } = Curve.Points(Jaw);
     }
@@ -23,27 +24,27 @@ sealed class FaceShape(HeroLook look)
     static readonly Dictionary<FaceKind, Form> Forms = new()
     {
         // short, with cheeks as full as a child's and a small chin
-        [FaceKind.Round] = new(31, 75.5f, .9f, 62, 93, 7.8f, 0, "0,98 10,97 34,88.5 65,69 88,43 94,12 92,-28"),
+        [FaceKind.Round] = new(31, 75.5f, .9f, 62, 93, 7.8f, 0, 2.1f, "0,98 12,97.2 38,90.6 68.5,72.5 90,45 94,12 92,-28"),
         // the same, on a chin that is already firm
-        [FaceKind.Apple] = new(27, 77.5f, 1.12f, 63, 90, 9.1f, 0, "0,102 14,100.8 36,90 64,71 86,46 92,14 91,-28"),
+        [FaceKind.Apple] = new(27, 77.5f, 1.12f, 63, 90, 9.1f, 0, 1.9f, "0,102 14,100.8 36,90 64,71 86,46 92,14 91,-28"),
         // widest at the cheekbones, and from there a soft line to a small chin
-        [FaceKind.Heart] = new(25.5f, 78.5f, 1.04f, 63, 91, 9.8f, 0, "0,103.6 12,102.2 34,90 61,70 84,44 91,14 91,-28"),
-        [FaceKind.Oval] = new(25.5f, 78.5f, 1.08f, 63, 91, 11.3f, 0, "0,105 11,103.6 34,94 60,74 79,46 87,16 88,-28"),
+        [FaceKind.Heart] = new(25.5f, 78.5f, 1.04f, 63, 91, 9.8f, 0, 1.5f, "0,103.6 12,102.2 34,90 61,70 84,44 91,14 91,-28"),
+        [FaceKind.Oval] = new(25.5f, 78.5f, 1.08f, 63, 91, 11.3f, 0, 1.55f, "0,105 11,103.6 34,94 60,74 79,46 87,16 88,-28"),
         // a long bow without any corner
-        [FaceKind.Soft] = new(24, 79, 1.12f, 63.5f, 88, 10.1f, 0, "0,105 18,104 41,95 62,77 77,51 85,16 87,-28"),
-        [FaceKind.Broad] = new(21, 79.5f, 1.42f, 64, 91, 13.7f, 0, "0,109.5 14,108.4 36,97.5 58,75 76,47 85,15 87,-28"),
+        [FaceKind.Soft] = new(24, 79, 1.12f, 63.5f, 88, 10.1f, 0, 1.75f, "0,105 20,104 45,94.5 66,76 80,50 86,16 87,-28"),
+        [FaceKind.Broad] = new(21, 79.5f, 1.42f, 64, 91, 10.4f, 0, 1.65f, "0,109.5 17,108.6 41,99 62,78 77,50 85,15 87,-28"),
         // hollow below the cheeks, with a pointed chin
-        [FaceKind.Slender] = new(23, 81.5f, .88f, 65, 87, 11.3f, 0, "0,109 9,107.4 31,95 55,75 76,46 85,15 88,-28"),
+        [FaceKind.Slender] = new(23, 81.5f, .88f, 65, 87, 11.3f, 0, 1.35f, "0,109 9,107.4 31,95 55,75 76,46 85,15 88,-28"),
         // straight from the cheekbone to the chin
-        [FaceKind.Angular] = new(21, 80, 1.28f, 63.5f, 87, 14, 0, "0,108 17,107.4 40,96.5 62,74 77,47 85,15 87,-28"),
+        [FaceKind.Angular] = new(21, 80, 1.28f, 63.5f, 87, 14, 0, 1.6f, "0,108 21,107.4 43,97.5 64,75 79,47 86,15 87,-28"),
         // the same, but leaner and longer
-        [FaceKind.Keen] = new(16, 82, 1.12f, 67, 85, 16, .6f, "0,110 12,109 32,97.5 55,75 72,48 81,16 84,-28"),
+        [FaceKind.Keen] = new(16, 82, 1.12f, 67, 85, 12, .6f, 1.2f, "0,110 12,109 32,97.5 55,75 72,48 81,16 84,-28"),
         // narrow, with flat cheeks and a firm jaw far down
-        [FaceKind.Long] = new(10.5f, 85, 1, 68.5f, 82, 14.8f, .5f, "0,110 15,109.4 32,101 51,83 65,60 74,32 80,8 83,-28"),
+        [FaceKind.Long] = new(10.5f, 85, 1, 68.5f, 82, 14.8f, .5f, 1.4f, "0,110 15,109.4 32,101 51,83 65,60 74,32 80,8 83,-28"),
         // as long, but the jaw has its corner below the ear
-        [FaceKind.Noble] = new(11.5f, 82.5f, 1.3f, 65, 84, 10.5f, 0, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
+        [FaceKind.Noble] = new(11.5f, 82.5f, 1.3f, 65, 84, 10.5f, 0, 1.5f, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
         // broad cheekbones, from which the jaw runs straight to a firm chin
-        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, 0, "0,111.5 24,111 41,105.6 58.5,88.5 71,68 78,47 83,24 84,0 78,-30"),
+        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, 0, 2.2f, "0,111.5 26,111 45,105.6 63,89 74.5,68 80,47 84,24 84,0 78,-30"),
     };
 
     /// <summary>
@@ -78,7 +79,7 @@ sealed class FaceShape(HeroLook look)
     public bool IsGrown => look.Face is FaceKind.Keen or FaceKind.Long or FaceKind.Noble or FaceKind.Square;
 
     /// <summary>How full the near cheek of a turned face is.</summary>
-    public float Full => look.Face switch { FaceKind.Apple => 2, FaceKind.Heart => 1.5f, _ => IsYoung ? 1 : .5f };
+    public float Full => look.Face switch { FaceKind.Apple => 2, FaceKind.Heart => 1.5f, FaceKind.Square => .9f, _ => IsYoung ? 1 : .5f };
 
     public bool IsYoung => look.Face is FaceKind.Round or FaceKind.Apple or FaceKind.Heart;
 
@@ -120,8 +121,7 @@ sealed class FaceShape(HeroLook look)
             .OrderBy(static p => MathF.Atan2(p.Y, p.X))];
     }
 
-    /// <summary>How soon a cheek that turns away runs in below its bone: late in a child's face.</summary>
-    public float Run => IsYoung ? 1.8f : IsGrown ? 1.3f : 1.5f;
+    public float Run => _form.Run;
 
     /// <summary>The right half from the chin up to the temple.</summary>
     SKPoint[] Jaw

@@ -217,7 +217,7 @@ static class HeadTurn
     }
 
     /// <summary>They lie on the bow of the teeth: the corners stay behind the middle.</summary>
-    static float Lips(SKPoint p, float turn) => (260 - p.X * p.X) * .008f * turn;
+    static float Lips(SKPoint p, float turn) => (200 - p.X * p.X) * .014f * turn;
 
     /// <summary>Hair keeps its outline, and slides most where it is nearest to us.</summary>
     static float Hair(SKPoint p, float turn)

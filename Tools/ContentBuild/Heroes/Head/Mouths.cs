@@ -99,7 +99,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
     {
         switch (look.Mouth)
         {
-            case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .74f, 3, 6.6f); break;
+            case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .96f, 4.4f, 6.6f); break;
             case RestingMouth.Beaming:
                 Between(c, Curve.Points($"{-w * 1.4f},{-s * 1.5f} {-w * .7f},-1.6 0,.4 {w * .7f},-1.6 {w * 1.4f},{-s * 1.5f}"),
                     Curve.Points($"{-w * 1.4f},{-s * 1.5f} {-w * 1.08f},7.4 0,17 {w * 1.08f},7.4 {w * 1.4f},{-s * 1.5f}"), 12.5f);
@@ -187,6 +187,12 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         builder.AddPoly([.. gums.Select(p => p - new SKPoint(0, 3)), .. edge.Reverse()], true);
         using var white = builder.Detach();
         c.Fill(white, new SKColor(0xFF, 0xFB, 0xF6));
+        // the row is bent, and both its ends lie in the shade of the cheeks
+        var (wide, dusk) = ((gums[^1].X - gums[0].X) * .2f, new SKColor(0x9A, 0x6E, 0x96).Thin(.62f));
+        c.Inside(white, () =>
+        {
+            foreach (var end in new[] { gums[0], gums[^1] }) c.Spot(end.X, end.Y + depth * .4f, wide, depth * 1.4f, dusk);
+        });
         using var shade = new Ribbon([.. gums.Where((_, i) => i % 4 == 0)], _ => 2.9f).Outline;
         c.Fill(shade, new SKColor(0x8E, 0x5A, 0x86).Thin(.34f));
     }
@@ -247,10 +253,10 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         RestingMouth.Gentle => Curve.Points($"{-w},{-s * .62f} {-w * .5f},{s * .4f} {w * .14f},{s * .62f} {w * .74f},{-s * .1f} {w * 1.16f},{-s * 1.3f}"),
         RestingMouth.Crooked => Curve.Points($"{-w * .95f},{s * .3f} {-w * .2f},{s * .5f} {w * .6f},{-s * .2f} {w * 1.3f},{-s * 2.1f}"),
         RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
-        RestingMouth.Firm => Curve.Points($"{-w * 1.1f},1.2 {-w * .4f},1.4 {w * .4f},.2 {w * 1.15f},{-s}"),
+        RestingMouth.Firm => Curve.Points($"{-w * 1.3f},1.4 {-w * .5f},1.6 {w * .5f},.2 {w * 1.4f},{-s * 1.2f}"),
         RestingMouth.Awed => Bow(w * .72f, s * .7f),
         RestingMouth.Lopsided => Curve.Points($"{-w * 1.3f},{-s * 1.7f} {-w * .5f},{s * .1f} {w * .3f},{s * .7f} {w * .9f},{s * .3f}"),
-        RestingMouth.Still => Curve.Points($"{-w * .95f},-.6 {-w * .2f},2 {w * .5f},.2 {w * 1.1f},{-s * .9f}"),
+        RestingMouth.Still => Curve.Points($"{-w * 1.3f},{-s * 1.9f} {-w * .6f},.4 {w * .2f},2.4 {w * .95f},-.2"),
         RestingMouth.Fang => Curve.Points($"{-w},{s * .2f} {-w * .35f},{s * .7f} {w * .5f},{s * .1f} {w * 1.3f},{-s * 1.4f}"),
         RestingMouth.Cat => Curve.Points($"{-w},{-s} {-w * .6f},2.2 {-w * .3f},2.6 0,-1.6 {w * .3f},2.6 {w * .6f},2.2 {w},{-s}"),
         _ => Bow(w, s),

@@ -38,7 +38,11 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
     };
 
     /// <summary>As it is in the clothes of every day: no belt draws it in as a suit does, and its calves show beside slender knees.</summary>
-    public Build Dressed() => this with { Waist = Toward(Waist, MathF.Min(Chest, Hip), .32f), Leg = Leg * .96f, Calf = Calf * 1.14f };
+    /// <param name="wear">below a skirt or shorts they are seen</param>
+    public Build Dressed(Costume wear) => this with
+    {
+        Waist = Toward(Waist, MathF.Min(Chest, Hip), .32f), Leg = Leg * .96f, Calf = Calf * (wear.HasTrousers ? 1.14f : 1.26f),
+    };
 
     /// <summary>For a still in the suit that lives by its face: the head is as large as without the suit.</summary>
     public Build Facing() => this with { Head = Head / SuitHead };

@@ -73,6 +73,8 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
     public Costume Short() => Jacket is { } jacket ? this with { Jacket = jacket with { Hem = 350 } } : this;
 
     public bool Skirted => Bottom is BottomKind.Skirt or BottomKind.Flared or BottomKind.Tartan or BottomKind.LongSkirt;
+
+    public bool HasTrousers => !Skirted && Bottom != BottomKind.Shorts;
 }
 
 /// <param name="Ease">how loosely it sits</param>

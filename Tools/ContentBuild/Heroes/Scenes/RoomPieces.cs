@@ -169,10 +169,26 @@ static class RoomPieces
                 c.Fill(star, Tone.Hex("6A8CF0").Fade(.8f));
             }
         });
+        if (layer.Has("hugged")) c.Inside(shape, () => Hugged(c, hollow));
         // a cord is sewn round the edge
         c.Line(shape, linen.Line, 13);
         c.Line(shape, Tone.Hex("6A8CF0"), 9);
         c.Move(-1.6f, -1.6f, () => c.Line(shape, Tone.White.Fade(.7f), 2.4f));
+    }
+
+    /// <summary>Two arms sink into it, and draw the linen towards them.</summary>
+    static void Hugged(SKCanvas c, SKColor hollow)
+    {
+        c.Layer(SKBlendMode.Multiply, () => c.Spot(-30, 50, 250, 130, hollow.Fade(.9f), .5f), 8);
+        foreach (var crease in new FormattableString[]
+        {
+            $"-110,0 -176,-60 -244,-84", $"-80,-20 -122,-116 -176,-176", $"-30,-30 -20,-124 -44,-190", $"30,-20 74,-108 80,-178",
+            $"84,0 164,-76 232,-96", $"120,40 204,8 266,22",
+        })
+        {
+            c.Layer(SKBlendMode.Multiply, () => c.Stroke(crease, 56, hollow, .2f, 0), 4);
+            c.Stroke(crease, 9, hollow.Shade().Fade(.7f), .3f, 0);
+        }
     }
 
     /// <summary>Where a head has sunk into its pillow.</summary>

@@ -82,7 +82,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var painter = new SculptPainter(book, studio, card, statue, light.Sculpting(face), view.Size, face, scale);
         // hands that lie on something which was painted after the body
         var hasHands = layer.Has("hands");
-        if (hasHands) painter = painter.Of(static form => form.IsBefore, false);
+        if (hasHands) painter = painter.Of(statue.IsHand, false);
         // and a head over the hands of somebody else
         else if (layer.Has("head")) painter = painter.Of(static _ => false, true);
         else painter.Shade(c);

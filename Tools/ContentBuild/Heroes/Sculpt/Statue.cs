@@ -33,6 +33,9 @@ abstract class Statue
     /// <summary>What of the head would be in the way, such as hair across the throat, by the name of its part.</summary>
     public virtual bool Hides(string part) => false;
 
+    /// <summary>Whether it belongs to the hands that lie on something which is painted after the body.</summary>
+    public virtual bool IsHand(Form form) => form.IsBefore;
+
     public abstract void Build(Sculpture clay);
 
     Lazy<Sculpture>? _mould;

@@ -197,7 +197,9 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         float Over(float down) => .36f * MathF.Pow(Grow(down, from), 1.3f) * (1 + .14f * MathF.Sin(down * 9));
         using var shadow = Piece(from, .99f, v => 1 - Over(v) - .07f * Grow(v, from), v => 1 - Over(v) * .5f);
         c.Fill(shadow, tone.Line.Thin(.34f));
-        using var flap = Piece(from, 1, v => 1 - Over(v), _ => 1, hangs: .8f);
+        // it ends at the hem from which it is turned, and covers the lining behind that
+        var hangs = MathF.Max(.2f, Round(1 - Over(1)));
+        using var flap = Piece(from, 1, v => 1 - Over(v), _ => 1, hangs);
         c.Rim(flap, tone.Line, 2);
         c.Fill(flap, At(.8f, from), At(.8f, 1), lining.Mix(tone.Line, .2f), lining, lining.Mix(Tone.White, .14f));
         c.Inside(flap, () =>
@@ -206,11 +208,11 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
             c.Fill(flap, At(.72f, .8f), At(1, .8f), dark.Fade(0), dark.Fade(.75f));
             foreach (var (at, wide) in new[] { (.66f, .17f), (.3f, .12f) })
             {
-                using var fold = Piece(from + .06f, 1, v => 1 - Over(v) * at, v => 1 - Over(v) * (at - wide * Grow(v, from)), hangs: .8f);
+                using var fold = Piece(from + .06f, 1, v => 1 - Over(v) * at, v => 1 - Over(v) * (at - wide * Grow(v, from)), hangs);
                 c.Fill(fold, dark.Fade(.7f));
             }
             if (trim is not { } edge) return;
-            using var band = Piece(1 - border * .7f, 1, v => 1 - Over(v), _ => 1, hangs: .8f);
+            using var band = Piece(1 - border * .7f, 1, v => 1 - Over(v), _ => 1, hangs);
             c.Line(band, tone.Line.Thin(.6f), 3);
             c.Fill(band, edge.Mix(tone.Line, .3f));
         });

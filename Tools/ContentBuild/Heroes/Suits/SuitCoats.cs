@@ -45,7 +45,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
             {
                 var half = new Drapery($"{side * (W + 11)},388 {side * W * .3f},396",
                     $"{side * (H + near) * .72f},{(end + 420) / 2 - 10} {side * H * .66f},{(end + 420) / 2}",
-                    $"{side * far},{end - 46} {side * (far + near) * .48f},{end} {side * near},{end - 20}", Waving(14), 5, 2, 3.4f) { Hips = .1f };
+                    $"{side * far},{end + 20} {side * (far + near) * .48f},{end - 4} {side * near},{end - 34}", Waving(14), 5, 2, 3.4f) { Hips = .1f };
                 half.Draw(c, white, deep.Base, Lustre.Silk, trim: Colour.Base, border: .016f, print: () => Measured(c, half));
                 // the front edge has been turned back by the wind
                 using var turned = half.Piece(.03f, 1, v => 1 - .36f * MathF.Sin(v * 2.6f), _ => 1);
@@ -131,7 +131,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     }
 
     /// <summary>A workshop apron of heavy hide, longer on one side, with one pocket.</summary>
-    void Apron() => Hang("apron", 46, "hips", new(0, 396), new(0, 740), c =>
+    void Apron() => Hang("apron", 46, "hips", new(0, 396), new(-H, 740), c =>
     {
         var cloth = new Drapery($"{-W - 8},390 0,400 {W + 8},390", $"{-H - 26},580 0,610 {H + 22},560",
             $"{-H - 24},{Frame.Low(672)} {H * .2f},{Frame.Low(790)} {H + 96},{Frame.Low(740)}", 12, 4, 2.4f, 3.4f, 2.6f) { Late = .6f };

@@ -33,8 +33,10 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
             // puffs come out of the armhole, a cape hides the elbow that is raised under it, and leaves grow behind the arm that draws the bow
             var depth = Suit.Shoulder switch { SuitShoulder.Puffs => 53.6f, SuitShoulder.Inverness => 81, SuitShoulder.Leaf => 38, _ => 76 };
             // hair would hide small ones below a large head
-            Puppet.Part("pad" + name, depth, Puppet.On("pad" + name), c => c.Move(joint.X, joint.Y + (sewn ? 16 : 0), () => Pad(c),
+            var pad = Puppet.Part("pad" + name, depth, Puppet.On("pad" + name), c => c.Move(joint.X, joint.Y + (sewn ? 16 : 0), () => Pad(c),
                 sewn && Frame.IsSmall ? 1.24f : 1, mirror: side < 0));
+            // on the far shoulder a cape comes out from behind the chest
+            if (Suit.Shoulder == SuitShoulder.Inverness && !Frame.IsSmall) ArmParts.AddFar(Puppet, pad, side, 39.5f);
         }
     }
 

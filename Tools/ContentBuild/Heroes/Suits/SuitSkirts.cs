@@ -123,10 +123,10 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             .Draw(c, Shades.Of(deep), deep.Mix(Tone.Night, .3f), Lustre.Wool), .7f);
         OverHips(Hang("gown", 46, "hips", new(0, 400), new(aside, low), c =>
         {
-            var gown = new Drapery($"{-W - 6},392 0,404 {W + 6},392", $"{-H - 96 * free},{680 - up} {H * .1f},{740 - up} {H + 88 * free},{660 - up}",
-                $@"{-H - 210 * free},{low - 44} {-H * 1.1f},{low - 90 * free} {-H * .1f},{low - 175 * free} {H * .9f},{low - 155 * free}
+            var gown = new Drapery($"{-W - 6},392 0,404 {W + 6},392", $"{-H - 96 * free},{680 - up} {H * .1f},{740 - up} {H + 116 * free},{640 - up}",
+                $@"{-H - 210 * free},{low - 44} {-H * 1.1f},{low - 74 * free} {-H * .1f},{low - 128 * free} {H * .9f},{low - 122 * free}
                     {H + 180 * free},{low - 90 * free} {H + 350 * free},{low - 150 * free}",
-                Waving(34), 4, 2, 7, 3.6f, 7, 2, 4.6f) { Hips = .04f };
+                Waving(27), 4, 2.6f, 6, 5, 6.4f, 2.6f, 4.6f) { Hips = .04f };
             gown.Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f, () =>
             {
                 // so small they would be stains
@@ -241,7 +241,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     {
         // short legs would be lost below a wide hem that is not near the ground; a large figure's covers the leg that trails behind
         var (longer, wider, behind) = Frame.IsSmall ? (68, 34, 0) : (0, 0, 70);
-        var gown = new Drapery($"{-W - 6},392 0,402 {W + 6},392", $"{-H - 50 - wider * .4f - behind},500 0,530 {H + 52 + wider * .4f},500",
+        var gown = new Drapery($"{-W - 6},392 0,402 {W + 6},392", $"{-H - 50 - wider * .4f - behind},500 0,530 {H - 8 + wider * 2.2f},514",
             $"{-H - 84 - wider - behind},{590 + longer - behind * .45f} {-H * .5f},{642 + longer} {H * .3f},{640 + longer} {H + 74 + wider},{600 + longer}",
             15, 4, 2, 6, 2.4f);
         SKColor[] lilac = [Boots.Base.Mix(Tone.Dusk, .1f), Colour.Base.Mix(Boots.Base, .4f), Colour.Base.Mix(Tone.White, .35f)];

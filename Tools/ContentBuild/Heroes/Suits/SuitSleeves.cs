@@ -71,7 +71,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         if (Suit.Front == SuitFront.Zip) c.Stroke($"{-r},25 0,34 {r},23", 3.6f, Colour.Line, end: .8f);
         if (HasLongGlove(side))
         {
-            using var glove = Curve.Closed($"{-r},108! {r},102! {r * .84f},{Elbow + 4} 0,{Elbow + r * .78f} {-r * .84f},{Elbow + 4}");
+            using var glove = Curve.Closed($"{-r},108! {r},102! {r * .8f},{Elbow + 2} 0,{Elbow + r * .74f} {-r * .8f},{Elbow + 2}");
             c.Below(102, () => c.Line(glove, _glove.Line, 4.4f));
             c.Fill(glove, _glove.Base);
             using var dark = Curve.Closed($"{-r - 4},92! {-r * .4f},108 {-r * .56f},{Elbow - 16} {-r - 4},{Elbow + 6}!");
@@ -110,7 +110,8 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
 
     public void Lower(SKCanvas c, int side)
     {
-        under.Lower(c, side);
+        // a long glove is close, and leaves nothing of the sleeve to be seen
+        if (!HasLongGlove(side)) under.Lower(c, side);
         var (e, w) = (_arm * .84f + 3, _wrist);
         switch (Suit.Arm)
         {
@@ -119,8 +120,8 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 Sew(c, $"{w + 6},{Wrist - 34}! {w + 5},{Wrist + 2}! {-w - 5},{Wrist + 2}! {-w - 6},{Wrist - 34}! 0,{Wrist - 27}", Colour, Metal.Base, 3);
                 break;
             case SuitArm.LongGlove when HasLongGlove(side):
-                using (var glove = Curve.Closed($@"{-e * .93f},0 0,{-e * .62f} {e * .93f},0 {e * .9f + 1},40 {w + 5},96 {w + 3},{Wrist}!
-                    {-w - 3},{Wrist}! {-w - 5},96 {-e * .9f - 1},40"))
+                using (var glove = Curve.Closed($@"{-e * .88f},0 0,{-e * .7f} {e * .88f},0 {e * .86f},36 {w + 4},92 {w + 2},{Wrist}!
+                    {-w - 2},{Wrist}! {-w - 4},92 {-e * .86f},36"))
                 {
                     c.Below(4, () => c.Line(glove, _glove.Line, 4.4f));
                     c.Fill(glove, _glove.Base);

@@ -173,7 +173,7 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
     void Around(SKCanvas c, SKPath belt, Shades tone, Action paint)
     {
         // some wear it over a coat
-        var ease = Suit.Below is SuitBelow.LabCoat or SuitBelow.RidingCoat or SuitBelow.Sailcloth ? 10 : 4;
+        var ease = Suit.Below is SuitBelow.LabCoat or SuitBelow.RidingCoat or SuitBelow.Sailcloth or SuitBelow.Joggers or SuitBelow.Baggy ? 10 : 4;
         using var waist = Curve.Both($@"0,280! {Side(280)},280! {Side(306)},306 {Side(330)},330 {Side(350)},350 {Side(370)},370 {Side(396)},396
             {Side(424)},424 {Side(450)},450! 0,456!");
         c.Inside(waist, () =>

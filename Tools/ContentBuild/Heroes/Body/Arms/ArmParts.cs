@@ -46,10 +46,15 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     /// <summary>The upper arm of a body that turns aside goes behind the chest.</summary>
     void AddFar(Piece near, int side)
     {
-        // a small figure never does
-        if (frame.IsSmall) return;
         const float behind = 13;
-        puppet.Again(near, near.Name + "Far", near.Depth - behind).While("BodyTurn", side > 0 ? Turned : -Most, side > 0 ? Most : -Turned);
+        // a small figure never does
+        if (!frame.IsSmall) AddFar(puppet, near, side, near.Depth - behind);
+    }
+
+    /// <summary>What lies on the arm's side of the body goes to another depth as soon as that side is the far one.</summary>
+    public static void AddFar(Puppet puppet, Piece near, int side, float depth)
+    {
+        puppet.Again(near, near.Name + "Far", depth).While("BodyTurn", side > 0 ? Turned : -Most, side > 0 ? Most : -Turned);
         WhileNear(near, side);
     }
 

@@ -5,7 +5,7 @@ static class Elbows
 {
     public static void Add(Puppet puppet, Frame frame, int side, string name, Piece[] upper, Piece[] fore)
     {
-        var elbow = new Joint(frame.Elbow(side), frame.ArmJoint(side), side, frame.Build.Arm, [(70, .36f), (130, .52f)]);
+        var elbow = new Joint(frame.Elbow(side), frame.ArmJoint(side), side, frame.Build.Arm, [(70, .36f), (130, .52f), (170, .95f)]);
         foreach (var piece in upper) puppet.Morph(piece, "Fore" + name, elbow.Keys(0));
         foreach (var piece in fore) puppet.Morph(piece, "Fore" + name, elbow.Keys(1));
     }

@@ -69,6 +69,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         var (bold, edge) = (Line * _cloth.Bold, r + Line * _cloth.Bold / 2);
         c.Stroke($"{-edge - 3},34 {-edge - 1},18 {-edge * .8f},{(IsSport ? 4 : -10)}", bold,
             sleeve.Yoke is { } yoke ? Shades.Of(yoke).Line : _cloth.Line, .25f, 0);
+        // it goes on as the seam by which a long sleeve is sewn on
+        if (CoversElbow && sleeve.Yoke == null)
+            c.Stroke($"{-edge * .8f},-10 {-r * .5f},{-r * .5f} {-r * .05f},{-r * .82f} {r * .2f},{-r * .9f}", bold * .7f, _cloth.Line.Thin(.7f), .2f, .2f);
         if (IsSport) c.Inside(shape, () => Lit(c, $"{r * .76f},44 {r * .7f},74 {Bend * .7f},{Elbow - 26}"));
         if (!CoversElbow) Band(c, end - band, end, half);
         if (!Striped) Patch(c, side);
@@ -115,7 +118,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             return;
         }
         // seen from near, a sleeve that is as wide all along looks like a hose
-        var (puff, cuff) = (sleeve.Kind == SleeveKind.Wide ? e + 12 : w + sleeve.Ease * (Bent == null ? 1.3f : .3f) + 2, Opening);
+        var (puff, cuff) = (sleeve.Kind == SleeveKind.Wide ? Bent == null ? e + 12 : Opening + 3 : w + sleeve.Ease * (Bent == null ? 1.3f : .3f) + 2, Opening);
         // it is pushed together below the elbow and above the cuff, and lies close between them
         var slack = sleeve.Ease * (Bent == null ? .5f : .2f);
         using var shape = LowerShape(e,
@@ -142,10 +145,10 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         }, folds);
     }
 
-    ElbowFolds? Folds(int side) => Bent != null && CoversElbow ? ElbowFolds.Of(_cloth.Line, Bent(side), Bend) : null;
+    ElbowFolds? Folds(int side) => Bent != null && CoversElbow ? ElbowFolds.Of(_cloth.Line, Bent(side), Bend, sleeve) : null;
 
     /// <summary>Half as wide as a sleeve ends.</summary>
-    float Opening => _wrist + (sleeve.Kind == SleeveKind.Wide ? 21 : 2);
+    float Opening => _wrist + (sleeve.Kind != SleeveKind.Wide ? 2 : Bent == null ? 21 : 11);
 
     public void Cuff(SKCanvas c)
     {

@@ -40,7 +40,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     /// <summary>Gathered where it comes over the sleeve, it falls from there in a curve, and opens.</summary>
     static void OverArm(SKCanvas c, Shades cloth)
     {
-        using var bend = Curve.Closed($"-26,10 -31,-8 -25,-24 -8,-32 10,-30 24,-19 30,-3 29,14 0,26");
+        using var bend = Curve.Closed($"-29,46! -30,20 -31,-4 -25,-22 -8,-31 12,-30 27,-20 33,-2 34,22 33,46!");
         End(c, cloth, new([new(0, -12), new(2, 40), new(10, 104), new(44, 166), new(106, 200), new(180, 202), new(254, 232)],
             Ribbon.Widths(25, 31, 34, 21, 40, 54, 56)), bend, false, twist: .5f);
     }
@@ -73,6 +73,10 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 relief.Fold(band.Point(0, begins), band.Point(end * .5f, (across + begins) / 2), band.Point(end, across), width, width * .4f);
             relief.Fold(band.Point(1, .2f), band.Point(.8f, .3f), band.Point(.5f, .1f), 34, 11);
             relief.Light(c, cloth.Deep);
+            // the elbow draws it tight
+            if (bend != null)
+                foreach (var (x, low) in new[] { (-15, 26), (4, 8), (20, 34) })
+                    c.Stroke($"{x * .8f},-31 {x * 1.1f},-12 {x},{low}", 2.6f, cloth.Line.Thin(.6f), .8f);
             c.Edge(shape, cloth);
             using var turned = band.Slice(0, twist, _ => -1.02f, t => -1 + .42f * MathF.Sin(MathF.Min(1, t * 1.2f) * MathF.PI / 2));
             c.Part(turned, gold, 2, .5f);
@@ -146,19 +150,28 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             FormattableString border = $@"0,190! {s * .1f},330 {s * .46f},480 {s * .9f},{frame.Low(616)} {s + 40},{frame.Low(748)}
                 {s + 100},{frame.Low(869)} {s + 150},{frame.Low(1012)}
                 {s + 192},{floor - 26} {s + 260},{floor + 6} {s + 330},{floor - 6} {s + 440},{floor + 6}! {s + 476},{floor - 22} {s + 430},{frame.Low(1065)}
-                {s + 346},{frame.Low(1024)} {s + 268},{frame.Low(917)} {s + 206},{frame.Low(712)} {s + 150},500 {s + 84},330 {s + 8},190!";
+                {s + 346},{frame.Low(1024)} {s + 268},{frame.Low(917)} {s + 212},{frame.Low(712)} {s + 172},500 {s + 122},340 {s + 58},236 {s + 8},186!";
             using var back = Curve.Closed(border);
             c.Part(back, cloth, 3.6f, 0);
             c.Inside(back, () =>
             {
+                // held on the shoulder, it falls from there in two long folds
+                foreach (var (wide, way) in new (float, FormattableString)[]
+                {
+                    (30, $"{s + 34},250 {s + 78},{frame.Low(560)} {s + 148},{frame.Low(900)}"), (22, $"{s + 52},262 {s + 130},470 {s + 186},{frame.Low(790)}"),
+                })
+                {
+                    using var fold = new Ribbon(Curve.Points(way), t => wide / 2 * MathF.Sin(MathF.PI * (.08f + .92f * t))).Outline;
+                    c.Shade(fold, cloth);
+                }
                 c.Hanging(back, cloth, false, Cloth.Knit, (50, $"{s + 200},{floor} {s + 96},{frame.Low(736)} {s * .9f},300"),
                     (52, $"{s + 340},{floor + 10} {s + 164},{frame.Low(857)} {s + 26},330"),
                     (46, $"{s + 110},{frame.Low(976)} {s + 20},{frame.Low(664)} {s * .4f},360"),
                     (40, $"{s + 430},{floor - 6} {s + 262},{frame.Low(1039)} {s + 120},{frame.Low(724)}"));
                 using var under = Curve.Closed($"{-s},140! {s + 20},140! {s + 44},470 {s + 20},620 {-s * .2f},560 {-s},500!");
                 c.Shade(under, cloth);
-                Stars(c, violet, (s + 66, frame.Low(640), 20), (s + 132, frame.Low(760), 25), (s + 150, frame.Low(888), 20),
-                    (s + 216, frame.Low(1000), 26), (s + 336, floor - 46, 22));
+                Stars(c, violet, (s + 70, 372, 17), (s + 112, 478, 22), (s + 66, frame.Low(640), 20), (s + 132, frame.Low(760), 25),
+                    (s + 150, frame.Low(888), 20), (s + 216, frame.Low(1000), 26), (s + 336, floor - 46, 22));
                 // bound with satin
                 foreach (var (color, wide) in new[] { (cloth.Shade, 49f), (violet.Base, 44), (gold.Base, 21) }) c.Line(back, color, wide);
             });

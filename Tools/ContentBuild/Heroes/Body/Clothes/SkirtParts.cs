@@ -23,6 +23,12 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
     float Flare => frame.Hip + (_isLong ? 74 : _isSoft ? 100 : 66);
     int Pleats => _isLong ? 7 : _isSoft ? 5 : 9;
 
+    /// <summary>Soft cloth over a raised knee hangs from it, and swings no more.</summary>
+    bool IsLifted => _isSoft && frame.Stance.On(frame.Free).Raised > 20;
+
+    /// <summary>How much the sides bulge below the hips.</summary>
+    float Bell => IsLifted ? .3f : _isLong || _isSoft ? 0 : .5f;
+
     /// <summary>Where one pleat ends and the next begins, from -1 to 1; no two are equally wide, unless their colours take turns.</summary>
     float Edge(int pleat) => pleat == 0 || pleat == Pleats ? MathF.Sign(pleat - 1)
         : -1 + 2 * (pleat + (wear.Motif == Motif.Pleats ? 0 : .4f) * MathF.Sin(pleat * 2.4f)) / Pleats;
@@ -67,12 +73,12 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
     {
         var (y, x) = Top;
         var over = MathF.Min(1, v * (Hem(frame, wear) - y) / (_isLong ? 190 : 130));
-        var half = x + (MathF.Max(frame.Hip + 13, x + 5) - x) * MathF.Sin(over * MathF.PI / 2) + (Flare - frame.Hip - 13) * v;
+        var half = x + (MathF.Max(frame.Hip + 13, x + 5) - x) * MathF.Sin(over * MathF.PI / 2) + (Flare - frame.Hip - 13) * (v + Bell * v * (1 - v));
         var drift = frame.Free * (_isLong ? 124 : _isSoft ? 74 : 30) * (.55f + .45f * u * frame.Free) * MathF.Pow(v, 1.3f);
-        // soft cloth swings out on the other side too, but only low down
-        var swing = _isSoft ? 34 * MathF.Max(0, -u * frame.Free) * v * v : 0;
-        // the knee of the free leg pushes a long one out
-        var knee = _isLong ? 24 * MathF.Max(0, u * frame.Free) * MathF.Exp(-MathF.Pow((v - .52f) / .17f, 2)) : 0;
+        // soft cloth swings out on the other side too, but only low down; a raised knee draws it in there
+        var swing = _isSoft ? (IsLifted ? -30 : 34) * MathF.Max(0, -u * frame.Free) * v * v : 0;
+        // the knee of the free leg pushes it out
+        var knee = (_isLong ? 24 : IsLifted ? 16 : 0) * MathF.Max(0, u * frame.Free) * MathF.Exp(-MathF.Pow((v - (_isLong ? .52f : .66f)) / .17f, 2));
         return new(u * half + drift + frame.Free * (knee - swing), y + 7 + (Hem(frame, wear) - y) * v + (7 + 13 * v) * (1 - u * u) - frame.Free * u * 9 * v);
     }
 
@@ -121,7 +127,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
             Check(c);
             SkirtMotifs.Kilt(c, Across, wear.Jacket!.Accent);
         }
-        if (wear.Motif == Motif.Waves) SkirtMotifs.Waves(c, Across);
+        if (wear.Motif == Motif.Waves) Printed(c, SkirtMotifs.Waves);
         float[] folds = [.. Enumerable.Range(0, Pleats + 1).Select(i => Edge(i) * 100)];
         using var under = wear.Motif == Motif.Curtain ? SkirtMotifs.BelowCurtain(Across, folds) : null;
         if (under != null) SkirtMotifs.Curtain(c, under);
@@ -141,7 +147,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         });
         c.Layer(SKBlendMode.Multiply, () =>
         {
-            Beside(c, _isSoft ? .52f : .42f, dark);
+            Beside(c, IsLifted ? .34f : _isSoft ? .52f : .42f, dark);
             if (under == null) return;
             c.ClipPath(under, SKClipOperation.Difference, true);
             Beside(c, .62f, _cloth.Darker());
@@ -179,6 +185,20 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
             }
         }
         c.Restore();
+    }
+
+    /// <summary>Some of the cloth is hidden in each fold, and with it what is printed there.</summary>
+    void Printed(SKCanvas c, Action<SKCanvas, Func<SKPoint, SKPoint>> print)
+    {
+        const float hidden = 5, beyond = 40;
+        for (var i = 0; i < Pleats; i++)
+        {
+            var (from, to) = (Edge(i) * 100 - (i == 0 ? beyond : 0), Edge(i + 1) * 100 + (i == Pleats - 1 ? beyond : 0));
+            using var pleat = Curve.Closed(FormattableString.Invariant(
+                $"{from * .93f},0! {from * .97f},50 {from},120! {to},120! {to * .97f},50 {to * .93f},0!"), Across);
+            var shift = new SKPoint(hidden * (Pleats / 2 - i), i % 2 == 0 ? 1.6f : -1.6f);
+            c.Inside(pleat, () => print(c, p => Across(p + shift)));
+        }
     }
 
     SKPoint Across(SKPoint p) => At(p.X / 100, p.Y / 100);

@@ -11,6 +11,12 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
 {
     static readonly SKColor _blossom = Tone.Hex("FF8CB8");
 
+    /// <summary>The shade below the forearm: of a sleeve that hangs still, and of one that is drawn up to the hand.</summary>
+    const string _still = @"26,-6! 58,5 104,9 170,6! 166,34 160,86 146,148! 151,92 150,48 138,20! 118,15 100,14 82,15! 92,44 94,92 84,176!
+        82,104 76,58 64,18! 58,44 44,78 26,104! 42,68 46,36 42,8!",
+        _swung = @"26,-6! 58,4 110,8 170,6! 168,24 164,52 156,78! 157,50 154,32 146,18! 138,70 122,132 98,196! 114,126 122,68 120,16!
+        98,14 82,14 70,15! 72,48 66,86 50,132! 56,82 56,44 46,9!";
+
     public void Add()
     {
         // a hanging arm still shows this much of its width
@@ -107,6 +113,8 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
             else Tree(c);
             c.Hanging(shape, cloth, mirrored, (56, $"44,244 66,120 128,-10"), (62, $"112,300 112,150 146,-20"), (36, $"78,282 84,170 136,0"),
                 (46, $"166,304 146,180 156,-10"));
+            // the forearm lies on it like a ridge, and the cloth fans out from where elbow and wrist hold it
+            using (var below = Curve.Closed(mirrored ? _still : _swung)) c.Shade(below, cloth);
             c.Trace($"168,-40 156,60 160,170 184,300! 154,279 118,284 78,267 38,222 14,160", Tone.Gold, 6);
         });
     }

@@ -17,13 +17,14 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     /// <summary>The shade of bare legs is as warm as that of arms, although the sky shines into it.</summary>
     static readonly SKColor Ember = new(0xFF, 0xFC, 0xEE);
 
+    /// <summary>Where a knitted cuff begins.</summary>
+    const float Ribbed = .84f;
+
     /// <summary>How thick a sock is.</summary>
     const float Sock = 1.6f;
 
-    bool Trousers => !wear.Skirted && wear.Bottom != BottomKind.Shorts;
-
     /// <summary>Whether the shoe lies over the leg, and not the trousers' hem over the shoe.</summary>
-    bool Shod => !Trousers || wear.Bottom is BottomKind.Slim or BottomKind.Joggers || Tucked;
+    bool Shod => !wear.HasTrousers || wear.Bottom is BottomKind.Slim or BottomKind.Joggers || Tucked;
 
     bool Tucked => wear.Bottom == BottomKind.Cargo && wear.Shoes == ShoeKind.Boot;
 
@@ -37,7 +38,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         }
         foreach (var (side, name) in Frame.Sides)
         {
-            var knee = Trousers ? _legs.Cut(side, wear.Bottom, Tucked) : _legs.Close(side, AtKnee(side) == _skin ? 0 : Sock);
+            var knee = wear.HasTrousers ? _legs.Cut(side, wear.Bottom, Tucked) : _legs.Close(side, AtKnee(side) == _skin ? 0 : Sock);
             _legs.Add(side, name, 23, Legs.Knee(knee), AtKnee(side), c => Leg(c, side), bare: IsBare(side), isTurned: false,
                 sewnOn: OnKnee(side));
             var shoes = new Shoes(wear, wear.Socks?.Times(Legs.Receding(AtKnee(side), IsBare(side))), !Shod);
@@ -45,7 +46,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             // a foot that is kicked up behind shows its other side
             foreach (var kicked in new[] { false, true })
                 puppet.Part((kicked ? "kicked" : "shoe") + name, 23 + side * frame.Stance.Near + (Shod ? .5f : -1), _legs.Foot(name), c => Lit(c, side, () =>
-                    c.Move(frame.AnkleJoint(side).X, frame.Ankle, () => shoes.Draw(c, kicked || frame.PointsOutwards(side)), frame.Foot,
+                    c.Move(frame.AnkleJoint(side).X, frame.Ankle, () => shoes.Draw(c, kicked || PointsAside(side)), frame.Foot,
                         mirror: side < 0 != kicked)), 24).In("Sole" + name, kicked ? 1 : 0);
         }
         if (wear.Skirted) new SkirtParts(puppet, frame, wear).Add();
@@ -55,6 +56,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         foreach (var (side, name) in Frame.Sides) trunk.Round(puppet.Part("bibStrap" + name, 53, trunk.Hold, c => Strap(c, side), 40), 12, _ => side * 44);
     }
 
+    /// <summary>The further foot of a stride turns its toes to us, or both would point away from each other.</summary>
+    bool PointsAside(int side) => frame.PointsOutwards(side) && (side == frame.Free || side != frame.Stance.Further);
+
     /// <summary>Of an odd pair, one is longer.</summary>
     float SockTop(int side) => side > 0 && wear.Has(Trim.OddSocks) ? wear.SockTop - 222 : wear.SockTop;
 
@@ -62,14 +66,14 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     float SockFrom(int side) => Math.Clamp((SockTop(side) - 478) / (1084 - 478), 0, .95f);
 
     /// <summary>Whether skin is seen above the sock.</summary>
-    bool IsBare(int side) => !Trousers && SockTop(side) > 600;
+    bool IsBare(int side) => !wear.HasTrousers && SockTop(side) > 600;
 
-    Shades AtKnee(int side) => Trousers ? _cloth : wear.Socks is { } socks && SockTop(side) < 750 ? Shades.Of(socks) : _skin;
+    Shades AtKnee(int side) => wear.HasTrousers ? _cloth : wear.Socks is { } socks && SockTop(side) < 750 ? Shades.Of(socks) : _skin;
 
     /// <summary>What lies on a knee in one piece, however that is bent.</summary>
     Action<SKCanvas>? OnKnee(int side)
     {
-        var worn = Trousers ? new TrouserMotifs(_legs.Cut(side, wear.Bottom, Tucked), side, wear).OnKnee
+        var worn = wear.HasTrousers ? new TrouserMotifs(_legs.Cut(side, wear.Bottom, Tucked), side, wear).OnKnee
             : new LegTrims(look, wear).OnKnee(_legs.Close(side, 2), side);
         if (AtKnee(side) == _skin) return c => Lit(c, side, () =>
         {
@@ -82,10 +86,10 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
 
     void Leg(SKCanvas c, int side)
     {
-        if (Trousers) Lit(c, side, () => Trouser(c, _legs.Cut(side, wear.Bottom, Tucked), side));
+        if (wear.HasTrousers) Lit(c, side, () => Trouser(c, _legs.Cut(side, wear.Bottom, Tucked), side));
         else Bare(c, side);
-        Lit(c, side, () => new LegTrims(look, wear).Draw(c, Trousers ? _legs.Cut(side, wear.Bottom, Tucked) : _legs.Close(side, 2), side),
-            Trousers ? null : FarLeg.Wool);
+        Lit(c, side, () => new LegTrims(look, wear).Draw(c, wear.HasTrousers ? _legs.Cut(side, wear.Bottom, Tucked) : _legs.Close(side, 2), side),
+            wear.HasTrousers ? null : FarLeg.Wool);
     }
 
     /// <param name="dusk">what becomes of white on the far leg, if it comes out of the shadow of a hem</param>
@@ -185,9 +189,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
 
     void Trouser(SKCanvas c, Ribbon leg, int side)
     {
-        // where it rests on the shoe
+        // where it rests on the shoe, or is gathered
         const float ankle = 1, boot = .86f;
-        var ends = Shod && wear.Shoes == ShoeKind.Boot ? boot : ankle;
+        var ends = wear.Bottom == BottomKind.Joggers ? Ribbed + .03f : Shod && wear.Shoes == ShoeKind.Boot ? boot : ankle;
         using var end = LegTrims.Tube(leg, .9f, 1, _ => 1.05f);
         c.Fill(end, _cloth.Base.Mix(_cloth.Shade, .5f));
         var (motif, seams) = (new TrouserMotifs(leg, side, wear), new TrouserSeams(leg, side, _cloth, look.Accent, wear.Jacket?.Color ?? _cloth.Shade));
@@ -220,15 +224,15 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     /// <summary>A knitted cuff gathers the leg above the shoe.</summary>
     void Ribbing(SKCanvas c, Ribbon leg)
     {
-        const float from = .84f, to = .95f;
+        const float to = .95f;
         var wool = Shades.Of(wear.Patch);
-        using var cuff = LegTrims.Tube(leg, from, to, t => .98f + .32f * t);
+        using var cuff = LegTrims.Tube(leg, Ribbed, to, t => .98f + .32f * t);
         c.Part(cuff, wool, 2, .4f);
         c.Inside(cuff, () =>
         {
             for (var u = -1.2f; u < 1.3f; u += .26f)
             {
-                using var rib = leg.Slice(from, 1, _ => u, _ => u + .09f);
+                using var rib = leg.Slice(Ribbed, 1, _ => u, _ => u + .09f);
                 c.Fill(rib, wool.Line.Thin(.5f));
             }
         });

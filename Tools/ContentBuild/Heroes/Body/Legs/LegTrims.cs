@@ -88,7 +88,7 @@ sealed class LegTrims(HeroLook look, Costume wear)
     /// <summary>A flat shell on a broad pad, paler than the shoe, with no light that would make a ball of it.</summary>
     void KneePad(SKCanvas c, Ribbon leg)
     {
-        var (middle, half) = (leg.Point(.5f, -.06f), Legs.Knee(leg));
+        var (middle, half) = (leg.Point(.5f, .3f), Legs.Knee(leg));
         c.Move(middle.X, middle.Y, () =>
         {
             Shell(half * .92f, half * 1.3f, Padding);

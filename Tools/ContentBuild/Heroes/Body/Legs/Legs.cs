@@ -18,10 +18,10 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <param name="tucked">into boots, over which the cloth bulges</param>
     public Ribbon Cut(int side, BottomKind cut, bool tucked = false) => cut switch
     {
-        _ when tucked => Limb(side, 2, 1.6f, 56, 51, 43, 45, 40, 21, 14),
-        BottomKind.Slim => Limb(side, 1, 1.4f, 53, 44.5f, 32, 36, 31, 22, 17),
+        _ when tucked => Limb(side, 2, 1.6f, 56, 51, 43, 42, 38, 22, 16),
+        BottomKind.Slim => Limb(side, 1, 1.4f, 54, 45, 34, 36, 33, 22, 17),
         BottomKind.Cargo => Limb(side, 2, 2.4f, 57, 51, 41, 44, 42, 36, 33),
-        BottomKind.Joggers => Limb(side, 2, 2.2f, 57, 51, 41, 43, 39, 27, 20),
+        BottomKind.Joggers => Limb(side, 2, 2.2f, 57, 51, 41, 43, 40, 34, 22),
         BottomKind.Overall => Limb(side, 2, 2, 53, 46, 38, 39.5f, 36, 31.5f, 32.5f),
         _ => Limb(side, 2, 1.2f, 54, 46, 37, 38, 35.5f, 32, 32),
     };

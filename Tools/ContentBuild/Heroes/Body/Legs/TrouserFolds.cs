@@ -95,10 +95,8 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     IEnumerable<Fold> Crotch()
     {
         var raised = Math.Clamp(MathF.Abs(stance.Raised) / 60, 0, 1);
-        // side by side, two of the same length would look like an arrow
-        yield return new(7 + Vary(9, 1) + 3 * raised, (side > 0 ? 112 : 72 + 40 * raised) + Vary(12, 14), 25 - 7 * raised, 1.5f);
-        yield return new(11 + Vary(10, 1) + 3 * raised, 84 + Vary(13, 12), 27 - 7 * raised, 1.3f);
-        yield return new(16 + Vary(11, 1) + 3 * raised, 54 + Vary(14, 10), 24 - 6 * raised, 1.1f);
+        yield return new(8 + Vary(9, 1) + 3 * raised, (side > 0 ? 128 : 96 + 30 * raised) + Vary(12, 14), 30 - 3 * raised, 2.6f - 1.3f * raised);
+        yield return new(22 + Vary(11, 1.4f) + 2 * raised, 70 + Vary(14, 10), 17 - raised, 2.2f - 1.1f * raised);
     }
 
     /// <summary>From behind the knee three folds run down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>

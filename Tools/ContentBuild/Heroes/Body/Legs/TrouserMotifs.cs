@@ -58,12 +58,17 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         }
         for (var t = .03f; t < 1; t += .083f)
         {
-            using var band = LegTrims.Tube(leg, t, t + .0045f, _ => 1.04f);
+            using var band = new Ribbon([.. Enumerable.Range(-5, 11).Select(i => i * .21f).Select(u => leg.Point(t + Round(t, u), u))], _ => 1.4f).Outline;
             c.Fill(band, thread);
         }
 
-        // it sways with the cloth
-        static float Shifted(float t) => .02f * MathF.Sin(t * 11);
+        // it is even, but behind the knee and over the shoe some of the cloth lies hidden in a fold
+        static float Shifted(float t) => .13f * Beyond(t, .52f) - .12f * Beyond(t, .92f);
+
+        // round the leg it sinks in front, and rises where the cloth is pulled up
+        float Round(float t, float u) => .014f * (1 - u * u) - .016f * MathF.Max(0, u * side) * MathF.Exp(-MathF.Pow((t - .53f) / .035f, 2));
+
+        static float Beyond(float t, float fold) => Math.Clamp((t - fold) / .016f + .5f, 0, 1);
     }
 
     /// <summary>Denim is washed out where a leg pushes against it: down the thigh, on the knee, and in whiskers below the hip.</summary>

@@ -69,7 +69,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         // collars and hoods lie over it
         trunk.Round(puppet.Part("belongingStrap", 53.8f, trunk.Hold, c =>
         {
-            var band = new Ribbon(Curve.Points($"{-hip * (x + 7)},{frame.Slope(x) - 26} {-hip * x * .56f},234 {hip * x * .4f},336 "
+            var band = new Ribbon(Curve.Points($"{-hip * (x + 7)},{frame.Slope(x) - 26} {-hip * x * .3f},234 {hip * x * .8f},336 "
                 + $"{hip * (frame.Hip + beside)},{low}"), _ => 8);
             using var strap = band.Outline;
             c.Save();
@@ -82,7 +82,9 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 c.Part(strap, tone, 2.2f, .2f);
             });
             c.Restore();
-            var (a, b) = (band.Point(.3f, 0), band.Point(.36f, 0));
+            // the lapels of a jacket hide more of it than a hood
+            var buckle = hooded ? .3f : .5f;
+            var (a, b) = (band.Point(buckle, 0), band.Point(buckle + .06f, 0));
             c.Move(band.End.X, band.End.Y, () =>
             {
                 using var ring = Geo.Disc(0, 0, 9);

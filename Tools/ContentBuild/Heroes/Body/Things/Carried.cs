@@ -79,7 +79,7 @@ static class Carried
         var (paper, line) = (Shades.Of(Tone.Hex("FFF8E6")) with { Shade = Tone.Hex("DCD2E8") }, 8);
         // the thumb crumples its edge
         var (upper, lower) = (Enumerable.Range(0, panels).Select(i => Sagging(i, 0)), Enumerable.Range(0, panels - 1).Reverse().Select(i => Sagging(i, 1)));
-        using var sheet = Curve.Closed($@"62,-92! {string.Join(' ', upper)} -168,0 -163,56 -172,84 -200,106! -176,126 -146,137 -109,140!
+        using var sheet = Curve.Closed($@"62,-92! {string.Join(' ', upper)} -168,24 -163,84 -172,112 -200,134! -176,154 -146,165 -109,168!
             {string.Join(' ', lower)} 58,44! 36,10! 56,-38!");
         c.Throw(sheet, 4, 6);
         c.Part(sheet, paper, 3, 0);
@@ -88,7 +88,7 @@ static class Carried
             c.Trace($"-254,2 -144,-18 -84,26 66,12", Tone.Hex("BFE3F2"), 26);
             foreach (var (way, color) in new (FormattableString, SKColor)[] { ($"-214,-78! -134,-42! -84,8! -90,182!", Tone.Hex("E8513A")),
                 ($"-264,66! -144,60! -84,8! -44,-28! 66,-22!", Tone.Hex("3E7FD0")), ($"-152,-118! -134,-42! -144,60! -114,182!", Tone.Hex("3FA77C")),
-                ($"66,80! -46,84! -87,88! -174,142!", Tone.Hex("F2A02E")) })
+                ($"66,80! -46,84! -87,88! -214,168!", Tone.Hex("F2A02E")) })
                 c.Trace(way, color, line);
             foreach (var (x, y) in new[] { (-134, -42), (-84, 8), (-144, 60), (-87, 88), (-44, -28), (-44, 84) })
             {
@@ -103,16 +103,17 @@ static class Carried
             {
                 using var away = Curve.Poly([.. Fold(i, 0), .. Fold(i + 1, 0), .. Fold(i + 1, 1), .. Fold(i, 1)]);
                 c.Shade(away, paper);
+                c.Fill(away, new SKPoint(Fold(i, 0)[0], 0), new SKPoint(Fold(i + 1, 0)[0], 0), paper.Line.Thin(0), paper.Line.Thin(.22f));
             }
             // the wind has taken one corner
-            using (var blown = Curve.Closed($"-168,30! -150,76 -126,110 -100,150! -260,170! -240,60!")) c.Shade(blown, paper);
-            c.Stroke($"-168,34 -148,84 -116,128", 7, paper.Line.Thin(.4f), .1f, .02f);
+            using (var blown = Curve.Closed($"-168,58! -150,104 -126,138 -100,178! -260,198! -240,88!")) c.Shade(blown, paper);
+            c.Stroke($"-168,62 -148,112 -116,156", 7, paper.Line.Thin(.4f), .1f, .02f);
             foreach (var fold in new FormattableString[] { $"44,0 18,-30 -2,-66", $"44,4 10,0 -34,-16", $"44,8 20,36 6,78" })
                 c.Stroke(fold, 9, paper.Line.Thin(.5f), .1f, .02f);
             c.Edge(sheet, paper);
         });
 
-        static float[] Fold(int i, int low) => [62 - i * 57, (i % 2 == 0 ? -92 : -72) + low * 200 + i * 4];
+        static float[] Fold(int i, int low) => [62 - i * 57, (i % 2 == 0 ? -92 : -72) + low * 200 + i * 4 + i * i * 3];
 
         // an edge between two folds, up to the further one above and to the nearer one below
         static string Sagging(int i, int low)
@@ -123,7 +124,7 @@ static class Carried
         }
     });
 
-    static void Clipboard(SKCanvas c) => c.Move(0, 0, () =>
+    static void Clipboard(SKCanvas c) => c.Move(0, -18, () =>
     {
         var (board, paper, metal) = (Shades.Of(Tone.Hex("B07A48")), Shades.Of(Tone.Paper), Shades.Of(Tone.Silver));
         using var wood = Curve.Closed("-62,-14! 62,-14! 62,176! -62,176!");

@@ -52,7 +52,7 @@ sealed class Footrest(Puppet puppet, Frame frame)
         var lid = Shades.Of(Tin.Base.Mix(Tone.Paper, .25f));
         c.Part($"-112,-198! 112,-198! 138,-142! -138,-142!", lid, .7f);
         c.Part($"-138,-142! 138,-142! 138,-114! -138,-114!", Tin, .7f);
-        c.Part($"-76,-186! 60,-186! 103,-174 86,-157 30,-156 -20,-159 -66,-174", Shades.Of(Tin.Line.Mix(Tin.Shade, .25f)), 0);
+        c.Part($"-70,-184! 50,-186! 92,-174 78,-164 30,-163 -20,-165 -62,-174", Shades.Of(Tin.Line.Mix(Tin.Shade, .25f)), 0);
         foreach (var x in new[] { -84, 84 }) c.Part($"{x - 15},-128! {x + 15},-128! {x + 15},-84! {x - 15},-84!", Steel, .4f);
         c.Stroke($"-122,-10 0,-6 122,-10", 5, Tin.Shade, .5f, .8f);
         // light on the edges, and what years of work have left

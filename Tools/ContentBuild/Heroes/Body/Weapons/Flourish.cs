@@ -360,10 +360,13 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     void Dust(SKCanvas c) => OnGround(c, () =>
     {
         var violet = Shades.Of(Tone.Hex("B8A4F0"));
-        foreach (var side in new[] { -1, 1 })
+        // to the left it would hide the toes of who strikes
+        foreach (var (side, puffs) in new (int, (float, float, float)[])[]
         {
-            using var dust = new[] { (46f, -7f, 15f), (74, -17, 26), (112, -14, 21), (140, -8, 14), (162, -4, 8) }
-                .Select(puff => Geo.Disc(side * puff.Item1, puff.Item2, puff.Item3)).United();
+            (-1, [(42, -6, 13), (62, -13, 19), (86, -8, 13), (102, -4, 8)]), (1, [(46, -7, 15), (74, -17, 26), (112, -14, 21), (140, -8, 14), (162, -4, 8)]),
+        })
+        {
+            using var dust = puffs.Select(puff => Geo.Disc(side * puff.Item1, puff.Item2, puff.Item3)).United();
             c.Line(dust, violet.Base, 3);
             c.Fill(dust, Tone.White);
             c.Crescent(dust, new(-3, -9), violet.Base.Mix(Tone.White, .5f));

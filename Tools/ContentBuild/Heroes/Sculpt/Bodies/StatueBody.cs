@@ -201,14 +201,13 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     /// <summary>An arm whose hand closes round a shaft.</summary>
     /// <param name="shaft">towards the side of the thumb</param>
     /// <param name="group">that of a hand which grows out of a bare arm</param>
-    /// <param name="run">how far the thumb runs along the shaft</param>
     /// <param name="shown">how far the hand turns its closed fingers to the viewer, in centimetres at the elbow</param>
     public (Vector3 Elbow, Vector3 Wrist) Hold(int side, Vector3 grip, Vector3 shaft, float radius, Vector3 pole, Func<Vector3, Stuff> look, Stuff glove,
-        float size = 1, float thick = 1, float folds = 1, int group = 0, float covered = 0, float shown = 0, float run = 0)
+        float size = 1, float thick = 1, float folds = 1, int group = 0, float covered = 0, float shown = 0)
     {
         var elbow = Bend(Shoulder(side), grip, UpperArm, Forearm + 5, pole) - Vector3.UnitZ * shown;
         var hand = StatueHand.Round(grip, shaft, radius, elbow, side, size);
-        new StatueHand(clay, glove, hand, side, size, group).Grip(grip, shaft, radius, run: run);
+        new StatueHand(clay, glove, hand, side, size, group).Grip(grip, shaft, radius);
         return Arm(side, hand.Origin, pole, look, thick, folds, covered);
     }
 
@@ -230,7 +229,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         ];
         var bent = Bent(thigh, shin);
         // at the foot of a thigh, with the shin behind it, the lines of a knee would make it a heel
-        var skin = Vector3.Dot(thigh, shin) < 0 && thigh.Unit().Y < -.7f ? look : Kneed(side, look);
+        var skin = Vector3.Dot(thigh, shin) < 0 && thigh.Unit().Z < .4f ? look : Kneed(side, look);
         Dress(side, skin, front, rings, Creases.CloseTrousers(Bent(-hips.Up, thigh), bent), (_, turn) => Mirrored(side, turn), folds, folds > .5f,
             (t, turn) => LegMuscles(t, turn, bent) + loose * Baggy(t));
         clay.Legs[side] = (knee, ankle);

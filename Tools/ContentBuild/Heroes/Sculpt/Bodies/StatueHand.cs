@@ -61,8 +61,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     }
 
     /// <param name="thumb">the way of one that holds something else, from its root to its tip</param>
-    /// <param name="run">how far it runs along a thick shaft, round which it would not come</param>
-    public void Grip(Vector3 on, Vector3 shaft, float radius, Vector3[]? thumb = null, float run = 0)
+    public void Grip(Vector3 on, Vector3 shaft, float radius, Vector3[]? thumb = null)
     {
         shaft = shaft.Unit();
         var fingers = new float[4][];
@@ -89,7 +88,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         var (r, along) = (radius / size, shaft * size);
         if (thumb != null) Lay(fingers, HandModel.ThumbTo([.. thumb.Select(Back)]));
         else Lay(fingers, HandModel.ThumbTo(Back(on + along * 3.5f + wrist * (1.8f + r * .5f) + palm * (.6f + r * .5f)),
-            Back(on + along * (3 + run * .4f) + wrist * 1.3f + palm * (r + 1.5f)), Back(on + along * (1.4f + run) - wrist * .9f + palm * (r + 2.1f))));
+            Back(on + along * 3 + wrist * 1.3f + palm * (r + 1.5f)), Back(on + along * 1.4f - wrist * .9f + palm * (r + 2.1f))));
 
         float Off(Vector3 point)
         {

@@ -16,7 +16,7 @@ sealed partial class StatueHead(LookBook book, Studio studio, CardLook card, Glo
         if (head.Costume != Suit.Number) return Figure.Head(hero.InScene(), head.Book.Wear(head.Hero, head.Costume), head.Density).WithLoudMouth();
         // all of these are needed in the second size as well
         if (head.Density == _densities[0]) return _heads.Get(head with { Density = _densities[1] }).Shrunk(_densities[0] / _densities[1]);
-        return Figure.Head(head.Book, hero with { Build = hero.Build.Facing(), Mouth = Proud(hero.Mouth) }, head.Density);
+        return Figure.Head(head.Book, hero with { Build = hero.Build.Facing(), Mouth = Proud(hero.Mouth), Laugh = Proud(hero) }, head.Density);
     }
 
     /// <summary>What is crooked at rest looks askew on a tilted head, and who hardly ever smiles does so now.</summary>
@@ -26,6 +26,9 @@ sealed partial class StatueHead(LookBook book, Studio studio, CardLook card, Glo
         RestingMouth.Grin or RestingMouth.Cat => RestingMouth.Wide,
         _ => mouth,
     };
+
+    /// <summary>Lips that hardly ever part would look startled.</summary>
+    static LaughKind Proud(HeroLook hero) => hero.Mouth == RestingMouth.Parted ? LaughKind.Tilt : hero.Laugh;
 
     /// <summary>In few sizes, so that pictures of nearly the same size share a head.</summary>
     static readonly float[] _densities = [1.6f, 2.2f, 2.8f];

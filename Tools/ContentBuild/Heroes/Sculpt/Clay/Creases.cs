@@ -28,12 +28,12 @@ sealed class Creases(float slim, params Crease[] folds)
         new(new(.14f, .25f * armpit), new(.34f, -.12f * armpit), .1f, .7f * armpit));
 
     /// <summary>
-    /// Those of a loose one: they run further, and the cloth hangs from the elbow. When that is much bent the inner two end before its corner,
-    /// which they would else cut off.
+    /// Those of a loose one: they run further, and the cloth hangs from the elbow. When that is much bent the inner one ends before its corner,
+    /// which it would else cut off.
     /// </summary>
     public static Creases LooseSleeve(float bend, int armpit) => new(2.1f,
         new(new(.4f, .27f), new(.17f, -.1f), .11f, .6f + .5f * bend), new(new(.44f, .28f), new(.33f, -.12f + .1f * bend), .09f, .5f + .5f * bend),
-        new(new(.525f, .28f), new(.6f, -.16f + .1f * bend), .11f, -.5f - .5f * bend), new(new(.55f, .27f), new(.8f, -.08f), .12f, -.6f - .5f * bend),
+        new(new(.55f, .27f), new(.8f, -.08f), .12f, -.6f - .5f * bend),
         new(new(.1f, .3f * armpit), new(.23f, .03f * armpit), .07f, -.6f * armpit),
         // its length rests on the cuff
         new(new(.86f, -.2f), new(.74f, .02f), .07f, .7f), new(new(.86f, .22f), new(.77f, .04f), .06f, -.7f),

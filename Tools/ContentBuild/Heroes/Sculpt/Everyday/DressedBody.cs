@@ -94,10 +94,9 @@ sealed class DressedBody
 
     /// <summary>An arm whose hand closes round a shaft.</summary>
     /// <param name="shaft">towards the side of the thumb</param>
-    /// <param name="run">how far the thumb runs along it</param>
-    public void Hold(int side, Vector3 grip, Vector3 shaft, float radius, Vector3 pole, float run = 0)
+    public void Hold(int side, Vector3 grip, Vector3 shaft, float radius, Vector3 pole)
     {
-        var arm = Body.Hold(side, grip, shaft, radius, pole, Skin, _fabrics.Skin, _hand, _limbs.Thickness, 0, Wrist, _limbs.Covered, run: run);
+        var arm = Body.Hold(side, grip, shaft, radius, pole, Skin, _fabrics.Skin, _hand, _limbs.Thickness, 0, Wrist, _limbs.Covered);
         var hand = StatueHand.Round(grip, shaft, radius, arm.Elbow, side, _hand);
         _limbs.Sleeve(side, arm.Elbow, arm.Wrist, hand.Up, hand.Front);
         if (Wrist == 0) return;

@@ -2,8 +2,10 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Bars the way over the road with a crossing flag, and asks with a finger for one more moment.</summary>
-sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+/// <summary>
+/// Bars the way over the road with a crossing flag, and asks with a finger for one more moment. A slimmer sleeve would not fold beside that hand.
+/// </summary>
+sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithArms(1.12f), wear)
 {
     const float Wide = 29, High = 17;
 

@@ -12,6 +12,5 @@ static class HandGestures
     public static void Startle(this StatueHand hand) => hand.Pose(11, (14, 30, 18), (4, 20, 12), (10, 24, 14), (18, 34, 20));
 
     /// <summary>With the forefinger alone.</summary>
-    /// <param name="bend">of its first joint, in degrees</param>
-    public static void Point(this StatueHand hand, float bend = 4) => hand.Pose(6, (bend, 1.5f * bend, 4), (72, 88, 44), (80, 92, 46), (86, 94, 48));
+    public static void Point(this StatueHand hand) => hand.Pose(6, (4, 6, 4), (72, 88, 44), (80, 92, 46), (86, 94, 48));
 }

@@ -7,6 +7,9 @@ sealed class InspectingStatue(HeroLook look, Costume wear) : TableStatue(look.Wi
 {
     static readonly Stuff _button = Stuff.Of("2EB86A", Finish.Enamel), _rim = Stuff.Of("1E8A52", Finish.Enamel), _hole = Stuff.Of("123A3A");
 
+    /// <summary>The other one is at her eye.</summary>
+    public override bool IsHand(Form form) => form.IsBefore && form.Points[0].X < Eyes.X - 6;
+
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
         var tips = Eyes + new Vector3(12.2f, -8, 15);
@@ -17,6 +20,10 @@ sealed class InspectingStatue(HeroLook look, Costume wear) : TableStatue(look.Wi
         clay.Ball(_button, button.To(0, 0, .6f), 4.6f, 4.6f, .8f);
         foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) }) clay.Ball(_hole, button.To(x * 1.4f, y * 1.4f, 1.4f), .75f, .75f, .3f);
         clay.IsBefore = false;
-        body.Arm(-1, table.At(-12, 12.5f, 8), View.Way(-1, -.4f, .1f), View.Way(.6f, 0, .6f), View.Way(0, 1, .2f)).Relax(12);
+        var hand = body.Arm(-1, table.At(-12, 12.5f, 8), View.Way(-1, -.4f, .1f), View.Way(.75f, -.4f, .6f), View.Way(.1f, 1, .6f));
+        clay.IsBefore = true;
+        hand.Relax(14, 3);
+        body.Cuff(-1);
+        clay.IsBefore = false;
     }
 }

@@ -26,7 +26,7 @@ sealed class LeapingStatue(HeroLook look, Costume wear)
     {
         body.Arm(-1, body.Shoulder(-1) + _view.Way(-19, 36, 16), _view.Way(-1, -.3f, 0), _view.Way(-.3f, 1, .1f), _view.Way(-.6f, .1f, -.8f)).Fist();
         body.Arm(1, body.Shoulder(1) + _view.Way(20, -10, 16), _view.Way(1, -.6f, -.8f), _view.Way(-.3f, .8f, .8f), _view.Way(.8f, .3f, .3f)).Fist();
-        body.Leg(-1, Hips.Origin + _view.Way(-24, -17, 38), _view.Way(-.5f, .3f, 1), _view.Way(-.35f, -.25f, 1));
+        body.Leg(-1, Hips.Origin + _view.Way(-25, -20, 37), _view.Way(-.3f, .7f, .8f), _view.Way(-.35f, -.25f, 1));
         body.Leg(1, Hips.Origin + _view.Way(43, -35, -20), _view.Way(1, .7f, .5f), _view.Way(.6f, -.3f, .7f));
         clay.TiedShirt(body.Body, _view.Way(12, -38, -12));
     }

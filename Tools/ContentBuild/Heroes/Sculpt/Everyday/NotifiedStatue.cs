@@ -22,7 +22,7 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(
     {
         var phone = (_view with { Origin = Eyes + _view.Way(24, -6, 13) }).Turned(-28, 8, -12);
         clay.Phone(phone, _again);
-        body.Arm(1, phone.At(0, -15, -1.6f), _view.Way(1, -.6f, -.2f), phone.Way(0, 1, 0), -phone.Front).Carry(1.6f);
+        body.Arm(1, phone.At(-5, -14.5f, -1.6f), _view.Way(1, -.6f, -.2f), phone.Way(.62f, .8f, 0), -phone.Front).Carry(1.6f);
         body.Arm(-1, body.Shoulder(-1) + _view.Way(-6, -52, 5), _view.Way(-1, 0, -.3f), _view.Way(.1f, -1, 0), _view.Way(-1, 0, .3f)).Relax(20, 3);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.At(side * 9, -86, 0), Hips.Front, Hips.Front);
     }

@@ -16,7 +16,7 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look.W
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var near = Place.World.Turned(-8, 36, 6) with { Origin = body.Shoulder(1) + new Vector3(-30, -11, 25) };
-        body.Arm(1, near.At(17.5f, -6.5f, 5), new(.6f, -1, -.5f), near.Way(-.85f, 0, .5f), near.Way(.2f, -1, -.2f)).Carry(6, 18);
+        body.Arm(1, near.At(18.5f, -6.5f, 9), new(1, -.7f, -.3f), near.Way(-1, 0, 0), near.Way(.25f, -1, -.2f)).Carry(6, 10);
         clay.PackedLunch(near, _red, 15);
         var knot = Place.World.Turned(14, 4, -4) with { Origin = body.Shoulder(-1) + new Vector3(-9, 17, 28) };
         body.Hold(-1, knot.Origin, knot.Up, 1.7f, new(-1, -.8f, -.2f));

@@ -18,7 +18,7 @@ sealed class PeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
             var hand = body.Arm(side, Eyes + new Vector3(aside, high, 9), new(side, -1, -.2f), new(side * .1f, .3f + up, .95f), new(-side, .1f, .1f));
             hand.IsBehindEdge = true;
             clay.IsBefore = true;
-            hand.Pose(4, (46, 70, 30), (49, 72, 30), (53, 74, 32), (58, 76, 34));
+            hand.Pose(4, (38, 62, 22), (41, 64, 22), (45, 66, 24), (50, 68, 26));
             clay.IsBefore = false;
         }
         clay.IsLight = false;

@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Holds out a steaming bowl to us with both hands.</summary>
 sealed class ServingStatue(HeroLook look, Costume wear)
-    : TableStatue(look.WithArms(.7f), wear with { Jacket = wear.Jacket! with { Sleeves = SleeveKind.Long } }, 12, 20)
+    : TableStatue(look.WithArms(.78f), wear with { Jacket = wear.Jacket! with { Sleeves = SleeveKind.Long } }, 12, 20)
 {
     static readonly Stuff _red = Stuff.Of("C8303E", Finish.Leather) with { Kind = "lacquer" },
         _painted = Stuff.Of("FFC84A", Finish.Leather) with { Kind = "lacquer" }, _gold = Stuff.Of("FFC84A", Finish.Leather),
@@ -13,7 +13,6 @@ sealed class ServingStatue(HeroLook look, Costume wear)
         _weed = Stuff.Of("2E6A4A", Finish.Leather), _tofu = Stuff.Of("FFF8E8"), _blue = Stuff.Of("4A78D0", Finish.Leather),
         _plum = Stuff.Of("E8384A", Finish.Leather);
 
-    protected override float Hands => .92f;
     public override Vector3 Eyes => base.Eyes + Vector3.UnitY * 2;
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)

@@ -23,7 +23,7 @@ sealed class ShelteredStatue(HeroLook look, Costume wear) : EverydayStatue(look,
 
         clay.IsBefore = true;
         var hand = body.Arm(-1, body.Shoulder(-1) + new Vector3(-1, -4, 31), new(-.3f, -1, -.2f), new(-.85f, .3f, .42f), new(-.2f, -.85f, -.45f));
-        hand.Pose(6, (4, 12, 8), (12, 16, 10), (16, 20, 12), (20, 26, 14));
+        hand.Pose(2, (8, 12, 8), (8, 12, 8), (10, 14, 8), (12, 16, 10));
         body.Cuff(-1);
         (clay.IsBefore, clay.IsLight) = (false, false);
         body.Stand();

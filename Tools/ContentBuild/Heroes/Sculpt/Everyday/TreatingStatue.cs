@@ -13,7 +13,7 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
 
     protected override Place Hips { get; } = Place.World.Turned(-16, 8, 12);
     protected override Place Chest => Place.World.Turned(-20, 14, -13) with { Origin = Hips.At(0, 29, 6) };
-    protected override float Hands => .8f;
+    protected override float Hands => .88f;
     public override float Away => 108;
 
     protected override void Pose(Sculpture clay, DressedBody body)
@@ -22,7 +22,7 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         clay.IsLight = true;
         clay.IsBefore = true;
         var (grip, stick) = (Eyes + new Vector3(20, -24, 28), new Vector3(-.1f, 1, .1f).Unit());
-        var pole = new Vector3(.9f, -1, -.1f);
+        var pole = new Vector3(.9f, -1, -.8f);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var hand = StatueHand.Round(grip, stick, .8f, elbow, 1);
         var across = (hand.Up - stick * Vector3.Dot(hand.Up, stick)).Unit();

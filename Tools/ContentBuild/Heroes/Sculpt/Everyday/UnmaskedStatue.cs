@@ -15,14 +15,14 @@ sealed class UnmaskedStatue(HeroLook look, Costume wear) : TableStatue(look, wea
         clay.IsBefore = false;
         var spoon = Place.Along(Eyes + new Vector3(20.5f, -23, 24), new(.1f, 1, 0), new(-.2f, 0, 1));
         clay.IsBefore = true;
-        body.Hold(1, spoon.Origin, spoon.Up, 1.2f, new(.45f, -1, .2f));
+        body.Hold(1, spoon.Origin, spoon.Up, 1.2f, new(-.12f, -1, .5f));
         Bowl(clay, spoon, _silver, 1, 0);
         Bowl(clay, spoon, _hollow, .84f, 1.1f);
         clay.Tube(_silver, spoon.Front, [new(spoon.At(0, -11, 0), 2, .7f, .7f), new(spoon.At(0, -7, 0), 1.7f, .7f, .7f), new(spoon.At(0, 0, 0), 1, .7f, .7f),
             new(spoon.At(0, 11, 0), .9f, .8f, .8f)], null, 0, 30, 20);
         clay.IsBefore = false;
         MakeUp.Brushes(clay, table.To(38.3f, 0, 24));
-        MakeUp.Lipstick(clay, table.To(24, 0, 25));
+        MakeUp.Lipstick(clay, table.To(10.5f, 0, 27));
         MakeUp.Compact(clay, table.To(-2, 0, 12));
     }
 

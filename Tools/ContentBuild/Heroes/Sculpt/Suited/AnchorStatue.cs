@@ -47,7 +47,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(23.5f, 19, 14.6f, 15.6f, 1.3f, 1.14f), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(23.5f, 19, 14.6f, 15.6f, 1.3f, pose.Hurls ? 1.06f : 1.14f), pose.Hips, _chest);
         body.Trunk(Trunk);
         Braid(clay, body);
         if (pose.Hurls) Hurl(clay, body);
@@ -98,7 +98,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         Stuff Trousers(Vector3 at) => at.X > boot ? _boot : at.X > boot - .02f ? _gold
             : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off > .03f || at.X < (isBeforeHim ? .28f : .22f) ? _white
             : off < .012f ? _gold : _cloth;
-        var (knee, ankle) = body.Leg(side, foot, bends, isBeforeHim ? _lunging.Drawn(Trousers) : Trousers, isBeforeHim ? 0 : .8f, isBeforeHim ? 1 : 0);
+        var (knee, ankle) = body.Leg(side, foot, bends, isBeforeHim ? _lunging.Drawn(Trousers) : Trousers, isBeforeHim ? .4f : .8f);
         clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _boot, _cloth, 2, 1.2f);
         if (isBeforeHim)
         {

@@ -30,6 +30,9 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         _vine = Stuff.Of("D8F090", Finish.Leather), _string = Stuff.Of("86F0A0", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f),
             _shaft = Stuff.Of("FFF4D0"), _bolt = Stuff.Of("FFFBE0", glow: .8f);
 
+    /// <summary>On the card she turns so far that the drawn tail would look like a disc.</summary>
+    public override bool Hides(string part) => isOnCard && part is "back0" or "back1" or "back2" or "back3" or "back6" or "back7";
+
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(15.4f, 10.6f, isOnCard ? 7.8f : 6.4f, 14, isOnCard ? .92f : .84f, .97f, 2), _hips, _chest);
@@ -37,6 +40,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         Arms(clay, body);
         foreach (var side in new[] { -1, 1 }) Leg(clay, body, side);
         clay.Laces(body, _gold, .38f, .56f, .25f, 4, .06f);
+        if (isOnCard) HighTail.Lay(clay, Eyes);
         clay.As(FigurePart.Loose, () => Leaves(clay, body));
         clay.Belt(body, StatueWear.Trimmed(_strap, _gold, .4f), .3f, .065f, 2.6f, .004f);
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 3.4f), 2.6f, 3);
@@ -83,9 +87,9 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         if (isOnCard) BentSleeve.Lay(clay, joint, reached, at => IsTwig(at) ? _sewn : _vest, .8f, body.Group);
 
         clay.IsBefore = true;
-        var fingers = Place.Along(nock - bow.Front * 12.6f + new Vector3(0, 0, 4.2f), bow.Front, new(-.5f, .25f, .8f));
+        var fingers = Place.Along(nock - bow.Front * 11.2f + new Vector3(0, 0, 4.2f), bow.Front, new(-.5f, .25f, .8f));
         var drawn = body.Arm(-1, fingers.Origin, new(-1, -.02f, -.5f), isOnCard ? Reaching : Sleeve);
-        new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1).Pose(1, (14, 75, 60), (14, 75, 60), (18, 78, 60), (60, 85, 50));
+        new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1).Pose(1, (30, 88, 50), (32, 88, 50), (62, 92, 50), (72, 94, 50));
         clay.As(FigurePart.Weapon, () => Bow(clay, bow, nock));
         clay.IsBefore = false;
     }

@@ -159,9 +159,9 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f)), Place.Along(grip, shaft, new(-.1f, .1f, 1))));
 
         clay.IsBefore = true;
-        var brim = Eyes + new Vector3(14.5f, 18.5f, 7);
+        var brim = Eyes + new Vector3(14.3f, 20.4f, 7);
         var way = new Vector3(-.3f, 1, .1f).Unit();
-        var up = body.Arm(1, brim - way * 13, new(1, -.8f, .1f), Sleeve, 1.2f);
+        var up = body.Arm(1, brim - way * 13, new(1, -.8f, .25f), Sleeve, 1.2f);
         new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, 1.08f) { IsThumbBelow = true }
             .Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));
         clay.Frill(up, _lace, _gold, 3.2f);

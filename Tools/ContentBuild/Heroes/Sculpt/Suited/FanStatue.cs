@@ -105,8 +105,12 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             new StatueHand(clay, _glove, Place.Along(raised.Wrist, hand.Up, hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, hand.Curls);
         else
         {
-            var tips = new StatueHand(clay, _fist, Place.Along(raised.Wrist, new(.5f, .85f, .2f), new(.6f, -.3f, -.75f)), -1, 1.08f).Pinch(1.35f);
-            clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(tips, new(.9f, .42f, .2f), Vector3.UnitZ)));
+            const float thick = .7f, size = 1.08f;
+            var (stem, near) = (new Vector3(.9f, .42f, .2f).Unit(), raised.Wrist + new Vector3(1.6f, 6.8f, .6f));
+            var fist = StatueHand.Round(near, stem, thick, raised.Wrist, -1, size);
+            var held = near + raised.Wrist - fist.Origin;
+            new StatueHand(clay, _fist, fist with { Origin = raised.Wrist }, -1, size).Grip(held, stem, thick);
+            clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(held, stem, Vector3.UnitZ)));
         }
         Bands(clay, body, -1, raised);
         clay.IsBefore = false;
@@ -124,8 +128,10 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         if (Spins)
         {
             Puff(clay, body, side, upper);
-            clay.Lace(arm, _lace, _red, _gold, 7.6f, .8f);
-            clay.Lace(arm, _red, _gold, _gold, 6.6f);
+            // of the raised one more is seen
+            var end = side < 0 ? .93f : .84f;
+            clay.Lace(arm, _lace, _red, _gold, 7.6f, end - .04f);
+            clay.Lace(arm, _red, _gold, _gold, 6.6f, end);
             clay.Undersleeve(arm, _brocade);
         }
         clay.Bangle(_gold, Vector3.Lerp(joint, arm.Elbow, !Spins ? .62f : side > 0 ? .58f : .63f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
@@ -152,7 +158,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         var corner = (upper - fore).Unit();
         clay.Tube(at => IsCrook(at) ? _brocade.Fold : IsWoven(at) ? _woven : _brocade, Vector3.UnitZ,
             [new(Vector3.Lerp(from, elbow, .4f), 3.9f), new(Vector3.Lerp(from, elbow, .72f), 4.1f),
-                new(elbow - upper * 2 + corner * 2.2f, 3.9f), new(elbow + fore * 2 + corner * 2.2f, 3.9f),
+                new(elbow - upper * 1.8f + corner * 2.6f, 3.7f), new(elbow + fore * 1.8f + corner * 2.6f, 3.7f),
                 new(Vector3.Lerp(elbow, wrist, .3f), 4.8f), new(Vector3.Lerp(elbow, wrist, .64f), 3.3f), new(Vector3.Lerp(elbow, wrist, .98f), 2.7f)],
             null, body.Group);
 

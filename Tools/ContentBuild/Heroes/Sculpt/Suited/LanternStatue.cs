@@ -100,7 +100,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         // its shadow would cut his shirt in pieces
         clay.IsLight = true;
         var (held, pole) = isOnCard ? (grip - shaft * 24, new Vector3(1, -.5f, 0)) : (grip, new(.5f, -1, .2f));
-        var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, .95f, .92f, isOnCard ? .8f : .4f,
+        var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, isOnCard ? 1.1f : .95f, .92f, isOnCard ? .8f : .4f,
             shown: isOnCard ? 45 : 0);
         Cuff(clay, holds, .8f);
         clay.IsLight = false;

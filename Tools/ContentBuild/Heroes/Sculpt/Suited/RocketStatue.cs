@@ -8,15 +8,16 @@ sealed class RocketStatue : Statue
     const float Girth = 17;
 
     readonly int _side;
+    readonly bool _isOnCard;
     readonly Vector3 _course;
 
     /// <summary>Her seat on the hull, which runs to the front and leans into its curve.</summary>
     readonly Place _ride, _hips, _chest;
 
     /// <param name="side">of the picture to which it flies, -1 or 1</param>
-    public RocketStatue(Suit suit, int side)
+    public RocketStatue(Suit suit, int side, bool isOnCard = false)
     {
-        _side = side;
+        (_side, _isOnCard) = (side, isOnCard);
         _course = new Vector3(side * .5f, -.25f, .88f).Unit();
         _ride = Place.Along(default, Vector3.Cross(_course, Vector3.Cross(new(side * -.25f, 1, 0), _course)), _course);
         _hips = Place.Along(_ride.At(0, Girth + 6.5f, -12), _ride.Way(0, .8f, .6f), _course);
@@ -29,6 +30,9 @@ sealed class RocketStatue : Statue
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .95f;
     public override float Away => 90;
+
+    /// <summary>On the card the painted ones would look like discs.</summary>
+    public override bool Hides(string part) => _isOnCard && part == nameof(Mark.Buns);
 
     static readonly (float X, float Y)[] _button = Outlines.Star(5, 2.5f, 1.3f);
 
@@ -60,6 +64,9 @@ sealed class RocketStatue : Statue
         });
         Stuff Sleeve(Vector3 at) => at.X < .87f ? _sleeve : _glove;
 
+        foreach (var at in _isOnCard ? [new(-8.6f, 26.4f, -4), new(21.6f, 16.8f, -4)] : Array.Empty<Vector3>())
+            WoundBun.Lay(clay, Place.Along(Eyes + at, new(at.X, at.Y + 6, 0), Vector3.UnitZ));
+
         // the handlebar stands on the hull before her, deep enough in it to stay when a hand lets go
         var bar = _ride.To(0, Girth + 11, 36);
         clay.Tube(_gold, _ride.Front, [new(bar.At(0, -40, -8), 1.7f), new(bar.At(0, -12, -4), 1.7f), new(bar.Origin, 1.4f)], null, 0, 24, 20);
@@ -77,7 +84,10 @@ sealed class RocketStatue : Statue
         var shaft = new Vector3(_side * .3f, 1, .12f).Unit();
         var grip = Eyes + new Vector3(_side * -29.5f, -.5f, 25);
         var far = body.Hold(-_side, grip, shaft, 1.6f, new(-_side, -.8f, 1), Sleeve, _glove, .94f, .92f, shown: 60);
+        // its shadow would lie on her hair like a hole
+        clay.IsLight = _isOnCard;
         clay.As(FigurePart.Weapon, () => Hammer.Lay(clay, Place.Along(grip, shaft, new(_side * .3f, 0, 1))));
+        clay.IsLight = false;
         BentSleeve.Lay(clay, body.Shoulder(_side), near, _ => _sleeve, 1, body.Group);
         foreach (var (side, arm) in new[] { (_side, near), (-_side, far) })
         {

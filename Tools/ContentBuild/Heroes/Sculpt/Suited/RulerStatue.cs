@@ -104,7 +104,11 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 75;
         var hand = StatueHand.Round(grip, shaft, 1.6f, elbow, 1, size);
         Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve));
-        new StatueHand(clay, _glove, hand, 1, size).Grip(grip, shaft, 1.6f);
+        // before us the thumb lies along the hilt, and points at the guard
+        var near = (Vector3.UnitZ - shaft * shaft.Z).Unit();
+        new StatueHand(clay, _glove, hand, 1, size).Grip(grip, shaft, 1.6f,
+            Cuts ? [grip + shaft * 6 + near * 2 + Vector3.UnitY * 2.6f, grip + shaft * 9 + near * 2.6f + Vector3.UnitY * 1.6f,
+                grip + shaft * 12 + near * 2.4f] : null);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.32f, .66f, .66f))));
     }
 

@@ -26,7 +26,7 @@ sealed record ShearsPose(Place Hips, Place Chest, float Away, Vector3 Free, Vect
     /// <summary>She swims at the viewer, and opens the shears with both hands.</summary>
     public static readonly ShearsPose Swim = Call with
     {
-        Hips = _swims, Chest = Place.World.Turned(8, 2, -12) with { Origin = _swims.At(-1, 30, 3) }, Away = 150, Open = 36,
+        Hips = _swims, Chest = Place.World.Turned(8, 2, -12) with { Origin = _swims.At(-1, 30, 3) }, Away = 150, Open = 34,
         Left = new(50, -70, -24), Right = new(56, -74, -34), Gown = (92, 24, new(96, -12, -24)), Flounce = (15, new(12, 6, 0)),
     };
 }

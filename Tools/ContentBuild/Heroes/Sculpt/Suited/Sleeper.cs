@@ -44,7 +44,7 @@ sealed class Sleeper : Statue
             Stripes(c, sock);
             // the thigh lies on it
             c.Layer(SKBlendMode.Multiply, () => c.Trace($"300,1120 420,1120 560,1106 700,1090", Tone.Hex("8A64C4"), 84), 6);
-        }, 66, 60, 38);
+        }, 62, 74, 36);
         c.Move(4, 52, () => Slipper(c, _felt));
     }
 
@@ -189,7 +189,14 @@ sealed class Sleeper : Statue
         // her cheek rests on the other arm, which lies along the pillow
         using var crook = Geo.Disc(420, 560, 50);
         c.Tube(_sleeve with { Base = Tone.Hex("DCCAFF") }, "420,560 330,606 240,650 184,678", crook,
-            sleeve => c.Folds(sleeve, _sleeve, 13, (.42f, .66f, .5f), (.8f, .98f, .2f)),
+            sleeve =>
+            {
+                c.Folds(sleeve, _sleeve, 13, (.8f, .98f, .2f));
+                // it gives way to her cheek, which draws its cloth together
+                c.Layer(SKBlendMode.Multiply, () => c.Trace($"216,520 250,578 300,612 360,626 430,620", Tone.Hex("A884DC"), 40), 1.6f);
+                foreach (var fold in new FormattableString[] { $"262,600 228,626 204,632", $"296,620 266,650 244,660", $"334,630 316,656 290,676" })
+                    Pull(c, _sleeve, fold, 1.3f);
+            },
             72, 70, 62, 50);
         c.Move(190, 676, () => c.Move(-344, -886, () =>
         {

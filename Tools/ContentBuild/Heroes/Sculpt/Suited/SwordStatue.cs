@@ -169,7 +169,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Tube(_tucked.Drawn(at => at.X > .4f && MathF.Abs(at.Y - .25f) < .035f ? _orange : cloth), front,
             [new(cap - way * .18f, 2), new(cap - way * .12f, 6.4f), new(cap + way * .06f, 7.2f), new(knee + way * .26f, 6),
                 new(knee + way * .48f, 5.2f), new(knee + way * .7f, 4.2f)],
-            _tucked.High, 0, 150, 72);
+            _tucked.High, 0, 300, 288);
         Pad(clay, cap + way * .06f, front, 6.8f, -way);
     }
 
@@ -260,7 +260,15 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
                 return new Ring(body.On(.83f + lift * .035f - .02f * MathF.Sin(turn * MathF.Tau), turn, 3.4f - lift * .2f), 3.6f - lift * .2f);
             })], (t, turn) => .6f * MathF.Sin(t * 30 + turn * 2 * MathF.Tau + lift), 0, 90, 24).Calm(25, 1, 1);
         }
-        Stuff End(Vector3 at) => at.X is > .8f and < .85f or > .89f and < .94f ? _white : at.X > .77f ? _dark : _orange;
+        Stuff End(Vector3 at)
+        {
+            var stuff = at.X is > .8f and < .85f or > .89f and < .94f ? _white : at.X > .77f ? _dark : _orange;
+            // the wind draws two long folds, which cross over to the other edge
+            var near = new[] { .16f, .56f }.Min(fold => MathF.Abs(at.Y - fold - .3f * MathF.Sin(at.X * 4.4f)));
+            var wide = .06f * MathF.Sin(at.X * MathF.PI);
+            return near < wide ? stuff.Folded(.6f) : near < wide * 2 ? stuff.Ridge : stuff;
+        }
+
         var nape = _chest.At(-4, 20, -9);
         clay.AsPride(() => clay.Band(End, [.. pose.Scarf.Select(ring => ring with { At = nape + ring.At })], _ => new(.3f, 1, .3f), 2, _dark));
     }

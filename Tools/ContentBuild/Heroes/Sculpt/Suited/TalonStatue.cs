@@ -113,9 +113,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
         var down = leaps ? body.Arm(-1, body.Shoulder(-1) + new Vector3(-30, -24, 4), new(-1, .3f, .3f), Sleeve, 1.1f)
             : body.Arm(-1, new(4, Ridge + 3.2f, 9), new(-1, .2f, .3f), Sleeve, 1.1f);
-        var fingers = leaps ? down.Wrist - down.Elbow : new(-.15f, .1f, .9f);
+        var fingers = leaps ? down.Wrist - down.Elbow : new(-.12f, .05f, .9f);
         new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, leaps ? 1.3f : 1.25f)
-            .Pose(7, leaps ? (26, 34, 22) : (-6, 40, 14));
+            .Pose(leaps ? 7 : 12, leaps ? (26, 34, 22) : (-12, 52, 12));
 
         if (!leaps)
         {
@@ -201,10 +201,10 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     {
         var shin = ankle - knee;
         clay.Tube(_ankle.Drawn(at => at.X < .05f || MathF.Abs(at.Y - .25f) < .012f ? _gold : IsStriped(at) ? _stripe : _boot, Turn), Vector3.UnitZ,
-            [On(.12f, 6.2f), On(.25f, 6.3f), On(.42f, 6), On(.6f, 4.9f), On(.78f, 3.8f), On(.9f, 4.2f)], (t, turn) =>
+            [On(.12f, 6.2f), On(.25f, 6.3f), On(.42f, 6), On(.6f, 4.8f), On(.78f, 3.3f), On(.9f, 3.8f)], (t, turn) =>
             {
                 var aside = MathF.Cos(turn * MathF.Tau) * side;
-                return 2.5f * StatueBody.Bump(t, .36f, .22f) * StatueBody.Bump(aside, 1, .8f)
+                return 3.6f * StatueBody.Bump(t, .34f, .2f) * StatueBody.Bump(aside, 1, .8f)
                     + 1.5f * StatueBody.Bump(t, .5f, .17f) * StatueBody.Bump(aside, -1, .8f) + .6f * _ankle.High(t, Turn(turn));
             }, 0, 60, 60);
 

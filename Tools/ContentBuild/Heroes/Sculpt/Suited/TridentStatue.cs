@@ -168,7 +168,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     }
 
     /// <summary>It has torn off at its posts, lies round his chest, and both its ends whip back.</summary>
-    void Tape(Sculpture clay, StatueBody body) => clay.Sheet(at => at.X is < .12f or > .88f ? _edge : _tape, (u, v) =>
+    void Tape(Sculpture clay, StatueBody body) => clay.Sheet(at => at.X is < .12f or > .88f ? _edge : IsDrawn(at) ? _tape.Folded(.75f) : _tape, (u, v) =>
     {
         var aside = v * 2 - 1;
         var (side, far) = (MathF.Sign(aside), MathF.Abs(aside));
@@ -176,8 +176,18 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         var at = body.On(.55f + .02f * side * MathF.Min(far * 2.2f, 1), .25f - Math.Clamp(aside * 2.2f, -1, 1) * (side > 0 ? .36f : .25f), 2);
         var off = 2 * MathF.Pow(MathF.Max(0, far - .4f), 1.6f);
         var end = new Vector3((side < 0 ? -68 : 83) * (strides ? 1.44f : 1) * off, 12 * off + 15 * off * MathF.Sin(far * 15), -44 * off);
-        return at + end + new Vector3(0, 1, .4f * MathF.Sin(far * 12) * off) * ((.5f - u) * 7.6f);
-    }, .25f, null, 8, 200);
+        return at + end + new Vector3(0, 1, .4f * MathF.Sin(far * 12) * off) * ((.5f - u) * (7.6f - 1.8f * StatueBody.Bump(aside, Taut, .07f)));
+    }, .25f, null, 24, 200);
+
+    /// <summary>Where his chest stretches it most, seen from its middle to one of its ends.</summary>
+    const float Taut = -.02f;
+
+    /// <summary>It is drawn together there in three folds, which run out to both sides.</summary>
+    static bool IsDrawn(Vector3 at)
+    {
+        var far = MathF.Abs(at.Y * 2 - 1 - Taut) / .14f;
+        return far < 1 && new[] { .3f, .5f, .7f }.Any(fold => MathF.Abs(at.X - fold - (fold - .5f) * .5f * far) < .055f * (1 - far));
+    }
 
     void Trident(Sculpture clay, Place hold)
     {

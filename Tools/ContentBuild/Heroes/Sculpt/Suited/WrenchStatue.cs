@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -12,6 +13,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10, 8);
     public override float Tall => .92f;
     public override float Away => 125;
+    public override SKColor Contact => Tone.Hex("083A5A");
 
     /// <summary>His tail would look out between the jaws.</summary>
     public override bool Hides(string part) => isOnCard && (part == "tie" || part.StartsWith("back", StringComparison.Ordinal));
@@ -120,7 +122,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
             // the far one is turned to us
             if (isLit)
                 clay.Shell(Place.Along(arm.Elbow + new Vector3(-3, .4f, 2), new(.5f, -.25f, 1), upper - fore), at => Lit(Embossed(at)),
-                    6.3f, 7, 6.6f, 78, 72);
+                    5.5f, 6.2f, 5.8f, 78, 72);
             else clay.Shell(Place.Along(arm.Elbow - corner * 2.5f, corner, upper + fore), StatueWear.Trimmed(_cuff, _gold, .8f), 4.6f, 6.2f, 5, 64, 64);
         }
         // the other one begins under the leather
@@ -129,8 +131,8 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
             at => StatueWear.Gathered(on => isOnCard && on.Y * 22 % 1 < .16f ? _stripe : _sleeve, at, .9f, 7), 15 + above,
             u => 7.2f + MathF.Sin(u * MathF.PI) - 1.2f * u - 2.4f * Vectors.Step(.12f, 0, u), 5, .3f);
         clay.Sleeve(Place.Along(body.Shoulder(side) + upper * .48f, upper, Vector3.UnitZ), StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 7.5f, 5, .1f);
-        clay.Sleeve(Place.Along(arm.Elbow + fore * .38f, fore, Vector3.UnitZ), at => Lit(Guard(at)), 15, u => 5.5f - 2.5f * Vectors.Step(0, .9f, u), 2,
-            .1f, 0, _belt);
+        clay.Sleeve(Place.Along(arm.Elbow + fore * .38f, fore, Vector3.UnitZ), at => Lit(Guard(at)), 15,
+            u => (isLit ? 5 : 5.5f) - (isLit ? 2.3f : 2.5f) * Vectors.Step(0, .9f, u), 2, .1f, 0, _belt);
         if (isOnCard)
         {
             var round = Place.Along(arm.Elbow + fore * .38f + fore.Unit() * 5.4f, fore, new(0, .3f, 1));

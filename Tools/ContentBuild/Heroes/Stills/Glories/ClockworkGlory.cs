@@ -138,5 +138,11 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>The wheel before him throws the evening back on his apron.</summary>
     public override void Upon(SKCanvas c) => c.Glow(400, 1290, 330, Tone.Hex("FFE0A0").Fade(.75f));
 
-    public override void Before(SKCanvas c) => Near(c, () => Wheel(c, 1000, 1400, 300, 13, "FFB04A", "6A2430", 8), 4);
+    public override void Before(SKCanvas c)
+    {
+        // the visor lies on his hair, and throws its shadow there
+        using (var shadow = Curve.Closed($"136,554! 184,516 239,487 304,466 364,453 420,446! 366,474 310,490 250,514 196,546 152,578"))
+            c.Layer(SKBlendMode.Multiply, () => c.Fill(shadow, Tone.Hex("5A68B4").Fade(.8f)), 1.4f);
+        Near(c, () => Wheel(c, 1000, 1400, 300, 13, "FFB04A", "6A2430", 8), 4);
+    }
 }

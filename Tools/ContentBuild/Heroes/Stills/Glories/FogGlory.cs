@@ -122,7 +122,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Layer(SKBlendMode.SoftLight, () =>
             c.Wash(SKBlendMode.SrcOver, _lamp, 560, Tone.Hex("FFD060").Fade(.7f), Tone.Hex("FFC050").Fade(.36f), Tone.Hex("FFC050").Fade(0)));
         // also the cheek that is turned to it, and the collar below
-        c.Layer(SKBlendMode.Multiply, () => c.Glow(Face.X + 118, Face.Y + 84, 150, Tone.Hex("FFC880").Fade(.85f)));
+        c.Layer(SKBlendMode.Multiply, () => c.Glow(Face.X + 118, Face.Y + 70, 140, Tone.Hex("FFB45A").Fade(.9f)));
         c.Layer(SKBlendMode.Screen, () => c.Glow(Face.X + 108, Face.Y + 74, 90, Tone.Hex("FFA83A").Fade(.36f)));
         // and the night blue on the far side
         c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(470, 560), Tone.Hex("D0C8FF"), Tone.White);

@@ -174,7 +174,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Her toes touch the quay, where her shadow has wings.</summary>
     public override void Under(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.Multiply, () =>
     {
-        foreach (var (x, y) in new[] { (604f, 1312f), (882, 1234) }) c.Spot(x, y, 76, 19, Tone.Hex("4A3A80"), .7f);
+        foreach (var (x, y) in new[] { (622f, 1308f), (890, 1228) }) c.Spot(x, y, 104, 30, Tone.Hex("2E2470"), .5f);
         c.Translate(600, 1276);
         c.Scale(250, 70);
         foreach (var side in new[] { -1, 1 })

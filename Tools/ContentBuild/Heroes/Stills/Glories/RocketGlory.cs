@@ -7,6 +7,7 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFC070"), Tone.Hex("7AA4F0"), new(.85f, -.5f)) { Depth = .5f, Rim = 1.5f, IsNear = true };
     public override Statue Statue(Suit suit) => new RocketStatue(suit, -1);
+    public override Statue OnCard(Suit suit) => new RocketStatue(suit, -1, true);
     public override Statue Blow(Suit suit) => new RocketStatue(suit, 1);
     public override Flurry Flurry => new(new(700, 400), Flurry.Star, ("FFF0A0", "F0883A"), ("FFFFFF", "A88AF0")) { Size = 40 };
     public override int Dust => 8;

@@ -150,9 +150,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (!isLong)
         {
             // below a skirt or shorts a thigh shows only as cloth
-            var (sock, hidden) = (Sock(wear.SockTop), isSeated && wear.Skirted ? .5f : wear.Skirted ? .22f : isSeated ? .54f : .33f);
+            var (sock, hidden) = (Sock(wear.SockTop), isSeated && wear.Skirted ? .5f : wear.Skirted ? .22f : isSeated ? .54f : .39f);
             var bare = body.Leg(side, ankle, pole, at => at.X < hidden ? fabrics.Bottom : at.X > sock && wear.Socks != null ? fabrics.Socks : fabrics.Skin, 0);
-            if (!wear.Skirted) Tube(side, bare.Knee, bare.Ankle, isSeated ? .58f : .37f);
+            if (!wear.Skirted) Tube(side, bare.Knee, bare.Ankle, isSeated ? .58f : .43f);
             if (sock > .5f && !isSeated) Kneecap(bare.Knee, bare.Ankle, pole);
             if (sock > .7f || wear.Socks == null) Calf(bare.Knee, bare.Ankle, pole);
             if (wear.Socks != null && sock is > .5f and < .9f) Sock(bare.Knee, bare.Ankle, pole, (sock - .5f) * 2);
@@ -219,7 +219,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             [
                 new(from - thigh.Unit() * 3 + body.Hips.Way(side * 3, -1, 0), build.Hip * .34f, 5 * l, 7 * l),
                 On(from + thigh * .2f + body.Hips.Way(side, 0, 0), 7.6f, 7.2f, 8.8f, .4f), On(from + thigh * .45f, 8, 8.2f, 8),
-                On(from + thigh * .66f, 7, 7.3f, 7, .9f),
+                On(from + thigh * .8f, 6.7f, 6.8f, 6.6f, .9f),
             ];
         // and of a crossed leg one sees little but the knee
         if (share is > .5f and < 1) rings = [.. rings, On(knee, 6.4f, 8, 6), On(knee + shin * .16f, 6.6f, 6.6f, 7.2f)];
@@ -258,7 +258,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         {
             Ring Turned(float t, float wide) => On(from + thigh * t, wide, wide + .1f, wide - .1f);
             clay.Tube(at => at.X is > .34f and < .46f ? fabrics.TopTrim : fabrics.TurnUp, thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f,
-                [Turned(.55f, 6.9f), Turned(.56f, 8), Turned(.69f, 7.7f), Turned(.695f, 7), Turned(.66f, 5.9f)], null, 0, 50, 60);
+                [Turned(.69f, 6.6f), Turned(.7f, 7.7f), Turned(.83f, 7.3f), Turned(.835f, 6.7f), Turned(.8f, 5.6f)], null, 0, 50, 60);
         }
         var straight = Vectors.Step(.5f, .85f, -Vector3.Dot(thigh.Unit(), body.Hips.Up));
         leg.Round(body.Hips, build.Hip, high => straight * Vectors.Step(-26, -8, high));

@@ -35,9 +35,11 @@ static class RidgeCat
         foreach (var side in new[] { -1, 1 })
         {
             clay.Ball(Coat(.07f), at.To(side * 4, 3, 1), 2, 3.2f, 3.4f);
-            if (side < 0) clay.Tube(_fur, at.Front, [new(at.At(side * 1.6f, 9, 2.8f), 1.5f), new(at.At(side * 1.6f, 3, 4.2f), 1.2f),
-                new(at.At(side * 1.6f, .8f, 5), 1.5f, 1.6f, 1)], null, 0, 20, 20);
         }
+        // it stands on the other front leg, which grows out of its shoulder
+        clay.Tube(Coat(.5f), at.Front, [new(at.At(-1.6f, 11, .6f), 2), new(at.At(-2.2f, 8, 2.6f), 2.1f), new(at.At(-2.2f, 4.6f, 4.2f), 1.35f),
+            new(at.At(-2.1f, 1.8f, 4.8f), 1.2f)], null, body, 40, 24);
+        clay.Ball(_fur, at.To(-2.2f, .9f, 5.8f), 1.9f, 1.2f, 2);
         clay.Hoop(_collar, Place.Along(at.At(0, 12.4f, 1), at.Front, at.Up), 3.1f, .7f);
         clay.Ball(_bell, at.To(0, 11.4f, 4.3f), .9f, .9f, .9f);
         Paw(clay, at);

@@ -57,7 +57,11 @@ sealed class LapCloth(Ring[] near, Ring[] far)
         return On(edge.X, edge.Z) + new Vector3(-along.Z, 0, along.X).Unit() * off - Vector3.UnitY * (hangs * MathF.Pow(falls, 1.2f) + 1.2f * fold * falls);
     }, .5f, null, 90, 160);
 
+    /// <summary>Where each fold begins: some of them on the lap, as a knee draws them.</summary>
+    static readonly float[] _begins = [.5f, .44f, .56f, .4f, .52f, .38f, .6f, .47f];
+
     /// <summary>It is pulled down between the thighs, and falls in folds.</summary>
     static bool IsFold(Vector3 at) => at.X < Edge ? MathF.Abs(at.Y - .25f - .1f * (Edge - at.X)) < .05f * (at.X - .1f)
-        : StatueWear.Pleat(at, Folds) is > -.03f and var off && off < .5f * (at.X - Edge);
+        : StatueWear.Pleat(at, Folds) is > -.03f and var off
+            && off < .5f * (at.X - _begins[(int)MathF.Round(StatueWear.Folded(at.Y, Folds) + .16f * at.X) % Folds]);
 }
