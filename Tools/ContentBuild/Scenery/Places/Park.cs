@@ -76,7 +76,7 @@ static class Park
         s.Front(-640, 0, 760, () => s.Tree(560, Tone.Hex("45C28A"), 6));
         s.Front(80, 0, 1640, () =>
         {
-            // Above the heads of those who sit there, where at home nobody's words end.
+            // So high that at home it is hidden by the hero's words: half of it below them would be read as a button.
             s.Panel(-4, -200, 8, 200, Hue.Oak);
             s.Board(-100, -238, 200, 50, "まんなか公園", Tone.Green, shines: false);
         });
