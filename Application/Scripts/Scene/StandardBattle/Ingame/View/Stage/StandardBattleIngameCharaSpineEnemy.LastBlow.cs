@@ -121,12 +121,12 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
     /// <summary>Whoever has won has no more business here.</summary>
     public async Task TaskGo(CancellationToken token)
     {
-        _waking.Hide();
         _stare.Play();
         var tint = Figure.Tint;
         try
         {
             await StagingMoves.Over(DarkeningSeconds, share => Figure.Tint = Shadow.WithAlpha((byte)(Darkest * share)), token);
+            _waking.Hide();
             await StagingMoves.Over(FadingSeconds, share => SetAlpha(1 - share * share), token);
         }
         finally
