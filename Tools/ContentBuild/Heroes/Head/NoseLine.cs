@@ -20,8 +20,8 @@ static class NoseLine
                 {-wide * .34f},{under}")],
             NoseKind.Broad =>
             [
-                (2, $"{-wide * .72f},-8 {-wide * .95f},-3 {-wide * .6f},.6"), (2.5f, $"{-wide * .42f},1 {wide * .1f},{under} {wide * .56f},1.4"),
-                (2.2f, $"{wide * .66f},.6 {wide * 1.06f},-3 {wide * .8f},-9"),
+                (1.5f, $"{-wide * .66f},-7 {-wide * .86f},-3 {-wide * .56f},.4"), (2.5f, $"{-wide * .42f},1 {wide * .1f},{under} {wide * .56f},1.4"),
+                (1.9f, $"{wide * .66f},.6 {wide * 1.02f},-3 {wide * .8f},-8"),
             ],
             // one looks into a nostril
             _ =>
