@@ -78,10 +78,12 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         // soft cloth swings out on the other side too, but only low down, and less where a raised knee draws it in
         var swing = _isSoft ? (IsLifted ? 12 : 34) * MathF.Max(0, -u * frame.Free) * v * v : 0;
         // the knee of the free leg pushes it out
-        var knee = (_isLong ? 24 : IsLifted ? 16 : 0) * MathF.Max(0, u * frame.Free) * MathF.Exp(-MathF.Pow((v - (_isLong ? .52f : .66f)) / (_isLong ? .17f : .34f), 2));
-        // and its hem has no corners
+        var (pushed, at, along) = _isLong ? (24, .52f, .17f) : (IsLifted ? 16 : 0, .66f, .34f);
+        var knee = pushed * MathF.Max(0, u * frame.Free) * MathF.Exp(-MathF.Pow((v - at) / along, 2));
+        // the hem of soft cloth has no corners
         var (low, end) = (Math.Clamp((v - .92f) / .08f, 0, 1), _isSoft ? 16 * MathF.Pow(Math.Clamp(u, -1, 1), 7) : 0);
-        return new(u * half + drift + frame.Free * (knee - swing) - end * (1 - MathF.Sqrt(1 - low * low)), y + 7 + (Hem(frame, wear) - y) * v + (7 + 13 * v) * (1 - u * u) - frame.Free * u * 9 * v);
+        return new(u * half + drift + frame.Free * (knee - swing) - end * (1 - MathF.Sqrt(1 - low * low)),
+            y + 7 + (Hem(frame, wear) - y) * v + (7 + 13 * v) * (1 - u * u) - frame.Free * u * 9 * v);
     }
 
     /// <summary>Each pleat ends in a corner of its own.</summary>
