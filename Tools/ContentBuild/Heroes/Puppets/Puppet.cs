@@ -81,7 +81,8 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
             && !Hangs(hold(default).A, [NodeOf("head")]);
         if (Light is { } light) lit = light.On(name, lit);
         if (Glow is { } glow && LanternLight.Covers(name)) return Painting.Of(c => LanternLight.Draw(c, name, glow, lit), density, room, isBold);
-        return Source is { } source && lit == paint ? SharedPaintings.Get(source, density, room, (name, depth), paint) : Painting.Of(lit, density, room, isBold);
+        return Source is { } source && lit == paint ? SharedPaintings.Get(source, density, room, (name, depth), paint)
+            : Painting.Of(lit, density, room, isBold);
 
         Action<SKCanvas> Shadowed(Action<SKCanvas> form) => c => HeadShadow.Draw(c, form, depth, Sleeves);
     }
