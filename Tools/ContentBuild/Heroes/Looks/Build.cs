@@ -14,7 +14,7 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
     float SuitHead => 1.05f - Might * .2f;
 
     /// <summary>The same for the hands, which have to hold something large.</summary>
-    const float SuitHand = 1.16f;
+    const float SuitHand = 1.27f;
 
     /// <summary>Size of the hands; 1 is about a hundred units long.</summary>
     public float Hand => (.82f + Arm / 85) * Gloved;
