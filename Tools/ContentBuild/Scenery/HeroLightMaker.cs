@@ -9,7 +9,7 @@ public sealed class HeroLightMaker : IMaker
     const string Table = "Application/Resource/UI/Kit/HeroLights.txt";
 
     /// <summary>So much of the place's tint reaches a hero, who must still stand out. At night more of it would leave the face grey.</summary>
-    const float Share = 1 / 3f, NightShare = 1 / 7f;
+    const float Share = 1 / 3f, NightShare = 1 / 14f;
 
     /// <summary>As the pictures of a place are numbered.</summary>
     static readonly Hour[] Hours = [Hour.Day, Hour.Evening, Hour.Night];

@@ -42,8 +42,8 @@ public sealed class BattleBlow : Component
     /// <summary>By how much less all heroes together throw: they already stand at the edge of the picture.</summary>
     const float Joint = .45f;
 
-    /// <summary>So far the struck have come when all stand still.</summary>
-    const float Bent = .6f, Hurled = .85f, Clawed = .24f;
+    /// <summary>So far the struck have come when all stand still: who will fight on is still at the weapon that has met it.</summary>
+    const float Bent = .6f, Met = .1f, Hurled = .85f, Clawed = .24f;
 
     /// <summary>By how much deeper than a hero's weapon a claw meets the body.</summary>
     const float Inwards = 2.2f;
@@ -96,19 +96,22 @@ public sealed class BattleBlow : Component
     /// <param name="fighters">everybody who stands still, the struck ones among them</param>
     /// <param name="isLast">it ends the fight, however hard the way is</param>
     /// <param name="seconds">after which the struck ones stand again, once the standstill is over</param>
+    /// <param name="from">where the weapon is that shoots</param>
     public void Land(Vector2 at, int hero, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, StrikeWay way, float force = 1,
-        bool isLast = false, double? seconds = null)
+        bool isLast = false, double? seconds = null, Vector2? from = null)
     {
         if (isLast) force = Hardest;
         var (stroke, strength) = (StrokeOf(hero), isLast ? Hardest : MathF.Min(force * way.Force, Hardest));
         stroke.IsRising = way.Direction < 0;
-        Begin(new(at, stroke, _push.X * way.Push, way.Lift, Bent, strength, way.Press, way.Spin, seconds ?? Thrown, IsLast: isLast), fighters, struck);
-        Flash(at, stroke, way, strength, force);
+        // what presses down keeps it at the weapon by itself
+        var bent = isLast || way.Press > 0 ? Bent : Met;
+        Begin(new(at, stroke, _push.X * way.Push, way.Lift, bent, strength, way.Press, way.Spin, seconds ?? Thrown, IsLast: isLast), fighters, struck);
+        Flash(at, stroke, way, strength, force, from - at);
     }
 
-    void Flash(Vector2 at, HeroStroke stroke, StrikeWay way, float strength, float force)
+    void Flash(Vector2 at, HeroStroke stroke, StrikeWay way, float strength, float force, Vector2? from)
     {
-        if (!way.IsJab) stroke.Play(.5f + .5f * strength);
+        if (!way.IsJab) stroke.Play(.5f + .5f * strength, from);
         _burst.Transform.LocalPosition = new(at, 0);
         _burst.Play(stroke, Glare + Glare * .3f * strength);
         // it comes from whoever strikes

@@ -10,7 +10,7 @@ public sealed class FigureContour : WorldDrawn
     static readonly Vector2[] _sides = [new(.87f, .5f), new(-.87f, .5f), new(0, -1)];
 
     /// <summary>Below the sole lies the figure's own shadow, which needs none.</summary>
-    static readonly RigFade _sole = new(-1.1f, -.5f);
+    static readonly RigFade _sole = new(-.75f, -.5f);
 
     [Field] Figure _figure = null!;
 
@@ -29,6 +29,8 @@ public sealed class FigureContour : WorldDrawn
     {
         // Through a fading figure one would see it, and whoever has just changed places would be covered by it.
         if (!_figure.IsActive || _figure.Color.Alpha < 255 || SortingOrder != _figure.SortingOrder || _figure.Extent is not { } extent) return;
+        // two black shapes would melt into one
+        var line = HasEdge && _figure.Tint == SKColors.Black ? _edge : Color;
         var reach = HasEdge ? _edgeWidth : _width;
         extent.Inflate(reach, reach);
         pen.Enter(_figure.Transform);
@@ -39,7 +41,7 @@ public sealed class FigureContour : WorldDrawn
             {
                 pen.Enter(_figure.Transform);
                 _figure.DrawAgain(pen, pen.Alpha, SKColors.White, _sole);
-            }, HasEdge ? [.. Line(_edgeWidth, _edge), .. Line(_width, Color)] : [.. Line(_width, Color)]);
+            }, HasEdge ? [.. Line(_edgeWidth, _edge), .. Line(_width, line)] : [.. Line(_width, line)]);
         });
     }
 

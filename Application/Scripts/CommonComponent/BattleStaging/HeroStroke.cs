@@ -1,3 +1,4 @@
+using System.Numerics;
 using Pelso.Engine.Drawing;
 
 namespace Pelso.CommonComponent.BattleStaging;
@@ -23,6 +24,7 @@ public sealed class HeroStroke() : BriefStroke(arrival: .07f, stays: .4f, second
     [Field] float _breadth;
 
     StrokeMesh? _mesh;
+    Vector2? _from;
 
     public int Hero => _hero;
     public float Range => _range;
@@ -34,7 +36,12 @@ public sealed class HeroStroke() : BriefStroke(arrival: .07f, stays: .4f, second
 
     internal StrokeMesh Mesh => _mesh ??= new(Color);
 
-    public void Play(float size) => Play(BehindFighters, size);
+    /// <param name="from">the weapon that shoots, seen from the struck one</param>
+    public void Play(float size, Vector2? from = null)
+    {
+        _from = from * new Vector2(1, -1) / size;
+        Play(BehindFighters, size);
+    }
 
     protected override void Draw(Pen pen, float came, float gone)
     {
@@ -42,7 +49,7 @@ public sealed class HeroStroke() : BriefStroke(arrival: .07f, stays: .4f, second
         var stroke = new StrokeBrush(Mesh, 1 - (1 - came) * (1 - came), gone, float.Lerp(1, Scar, gone));
         if (_hero > 0) stroke.Ground();
         Mesh.IsRising = IsRising;
-        StrokeForms.Draw(stroke, _form);
+        StrokeForms.Draw(stroke, _form, _from);
         Mesh.Draw(pen, MathF.Min(1, (1 - gone) / .7f));
     }
 

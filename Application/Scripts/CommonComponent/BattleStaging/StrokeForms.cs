@@ -5,7 +5,8 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>Draws each kind of blow, over more than half of the screen.</summary>
 static class StrokeForms
 {
-    public static void Draw(StrokeBrush s, StrokeForm form)
+    /// <param name="from">the weapon that shoots</param>
+    public static void Draw(StrokeBrush s, StrokeForm form, Vector2? from)
     {
         // What is only small beside its target comes with one large arc.
         if (form is StrokeForm.Needle or StrokeForm.Stars)
@@ -17,7 +18,7 @@ static class StrokeForms
             case StrokeForm.Needle: Needle(s); break;
             case StrokeForm.Glass: Glass(s); break;
             case StrokeForm.Moon: Moon(s); break;
-            case StrokeForm.Arrows: Arrows(s); break;
+            case StrokeForm.Arrows: Arrows(s, from); break;
             case StrokeForm.Smash:
                 s.Blade(new(7, -14), new(3, -8), new(-.6f, 4.4f), 6, .9f);
                 Quake(s);
@@ -122,14 +123,14 @@ static class StrokeForms
                 4, .22f, 0, StrokeTone.Light);
     }
 
-    /// <summary>All lights are green: a volley, with leaves for feathers.</summary>
-    static void Arrows(StrokeBrush s)
+    /// <summary>All lights are green: a volley, with leaves for feathers. The middle one meets the body, the others fly past it.</summary>
+    static void Arrows(StrokeBrush s, Vector2? bow)
     {
         for (var i = 0; i < 3; i++)
         {
             var one = s.After(i * .13f);
-            var to = new Vector2(-7 + i * 2.4f, -3.4f + i * 2.7f);
-            var from = to + new Vector2(22, -2.6f);
+            var to = bow == null ? new Vector2(-7 + i * 2.4f, -3.4f + i * 2.7f) : i == 1 ? new(0, .9f) : new(-8, (i - 1) * 4.6f);
+            var from = bow ?? to + new Vector2(22, -2.6f);
             one.Blade(from, Vector2.Lerp(from, to, .5f), to, i == 1 ? 2.6f : 1.7f, .8f);
             if (one.Came <= 0) continue;
             var (head, along) = (Vector2.Lerp(from, to, one.Came), Vector2.Normalize(to - from));

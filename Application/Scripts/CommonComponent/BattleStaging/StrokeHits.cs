@@ -8,7 +8,7 @@ static class StrokeHits
     /// <summary>How wide the further edges are, and how much of the screen the first one crosses.</summary>
     const float Thin = .9f, Reach = .45f;
 
-    static readonly Vector2 Heart = new(0, .9f), Touched = new(2.6f, .6f);
+    static readonly Vector2 Heart = new(0, .9f), Touched = new(1.8f, .8f);
 
     /// <summary>How many edges the weapon has, how wide the middle one tears, how far it is to the next, and how far the stroke bows.</summary>
     static (int Edges, float Width, float Apart, float Bow) EdgesOf(StrokeForm form) => form switch

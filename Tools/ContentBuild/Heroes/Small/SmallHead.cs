@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class SmallHead : IDisposable
 {
     /// <summary>The faces that small figures can make, in the order of their parameter.</summary>
-    public static readonly string[] Faces = ["normal", "smile", "laugh", "shout", "angry", "bold", "sad", "pain", "closed"];
+    public static readonly string[] Faces = ["normal", "smile", "laugh", "shout", "angry", "bold", "sad", "pain", "closed", "dread"];
 
     /// <summary>Where faces differ, and where a blink is seen.</summary>
     public static readonly SKRect Features = new(-78, -35, 100, 126), Eyes = new(-74, -27, 76, 89);

@@ -6,11 +6,13 @@ namespace Pelso.ContentBuild.Scenery.Pieces;
 /// <summary>Writing and cloth: boards, lanterns, curtains, posters, lines with things on them.</summary>
 static class Signs
 {
-    /// <summary>Board with white rim, the sticker look of the whole game. Shines at night.</summary>
-    public static void Board(this Stage s, float x, float y, float w, float h, string text, SKColor color, float size = 0, SKColor? ink = null)
+    /// <summary>Board with white rim, the sticker look of the whole game.</summary>
+    /// <param name="shines">at night</param>
+    public static void Board(this Stage s, float x, float y, float w, float h, string text, SKColor color, float size = 0, SKColor? ink = null,
+        bool shines = true)
     {
         size = size > 0 ? size : h * .62f;
-        s.Shining(() =>
+        void Draw()
         {
             var p = Round(Box(x, y, w, h), 5);
             s.Line(p, color.Edge(), h * .2f + 3);
@@ -18,7 +20,9 @@ static class Signs
             s.Fill(p, color.Mix(Tone.White, .12f), color);
             s.Inside(p, () => s.Fill(Poly(0, P(x, y + h * .84f), P(x + w, y + h * .58f), P(x + w, y + h), P(x, y + h)), color.Shade()));
             s.Text(text, x + w / 2, y + h / 2, size, ink ?? Tone.White, w * .9f, ink is null ? color.Edge() : null);
-        });
+        }
+        if (shines) s.Shining(Draw);
+        else Draw();
         var frame = h * .1f + 1.5f;
         using var whole = Round(Box(x - frame, y - frame, w + 2 * frame, h + 2 * frame), 5 + frame);
         s.Sign(whole);

@@ -103,22 +103,16 @@ static class Counter
         s.Text("1", 34, -9, 12, Tone.Night);
     }
 
-    /// <summary>The loan phone, ringing without a sound.</summary>
+    /// <summary>The loan phone, whose screen lights up without a sound.</summary>
     static void Phone(Stage s)
     {
         using var shadow = Oval(6, 0, 30, 5);
         s.Fill(shadow, Tone.Night.Fade(.4f));
-        s.Lit(() =>
-        {
-            s.Dot(0, -26, 52, Tone.HoloCyan.Fade(.26f));
-            s.Dot(0, -26, 38, Tone.White.Fade(.28f));
-        });
         s.Move(0, 0, () =>
         {
             s.Panel(-13, -50, 26, 50, Tone.Night, 5, 2, 0);
             s.Lit(() => s.Wash(-10, -45, 20, 38, Tone.HoloCyan, Tone.Blue));
             s.Lit(() => s.Dot(0, -27, 5, Tone.White));
         }, turn: -8);
-        s.Stroke("M-30 -40 q-8 11 -2 24 M-39 -46 q-13 18 -3 38 M22 -52 q11 9 9 24 M30 -60 q17 14 14 38", Tone.HoloCyan.Mix(Tone.White, .5f), 3);
     }
 }

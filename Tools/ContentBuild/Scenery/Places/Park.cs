@@ -77,7 +77,7 @@ static class Park
         s.Front(80, 0, 1640, () =>
         {
             s.Panel(-4, -120, 8, 120, Hue.Oak);
-            s.Board(-100, -158, 200, 50, "まんなか公園", Tone.Green);
+            s.Board(-100, -158, 200, 50, "まんなか公園", Tone.Green, shines: false);
         });
         s.Unsaid(-210, 640, Attr.Green);
     }

@@ -51,7 +51,7 @@ static class Platform
             s.Block(-330, 0, z, 26, 360, 26, Tone.Hex("5F74D0"), () => s.Rect(0, 190, 26, 30, Tone.Pink));
         foreach (var z in new[] { 1500f, 1000, 720 })
             s.Shine(-140, 300, z, 210, Hue.Cream, .8f);
-        s.Front(-120, 330, 980, () => s.Shining(() =>
+        s.Front(-262, 330, 980, () => s.Shining(() =>
         {
             s.Rect(-120, -30, 4, 40, Tone.Dusk);
             s.Rect(116, -30, 4, 40, Tone.Dusk);
@@ -71,7 +71,7 @@ static class Platform
         s.Shadow(-250, 800, 90, 34);
         s.Unsaid(-262, 812, Attr.Blue, 30);
         s.Front(-250, 0, 800, () => s.Bench(Tone.Hex("6FA8F0"), 150));
-        s.Front(-262, 260, 1340, () => s.Clock(40, 0, 30, 8, 29, Tone.Pink));
+        s.Front(-410, 236, 1340, () => s.Clock(40, 0, 30, 8, 29, Tone.Pink));
     }
 
     static void Train(Stage s) => s.Block(150, -40, 200, 300, 300, 2400, Tone.Hex("F4F3FF"), null, 2, () =>

@@ -27,7 +27,8 @@ static class EventMaker
             yield return Sign.Of(PelsoPathGetter.GetEventLogoPath(number), 720, 240, source, c =>
             {
                 Headline.Paint(c, 360, 140, 710, 104, lead, title, lower);
-                Medal(c, 640, 58, 50, upper, lower, emblem);
+                // Beside the small line, where it covers none of the heroes behind the logo.
+                Medal(c, 62 + Lettering.Width(lead, new(Weight.Black, 52, 1)), 79, 33, upper, lower, emblem);
             });
             yield return Sign.Full(PelsoPathGetter.GetEventBgPath(number), SceneryMaker.Width, SceneryMaker.Height, source, c =>
             {

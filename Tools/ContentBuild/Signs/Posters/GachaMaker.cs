@@ -29,7 +29,7 @@ static class GachaMaker
             var emblem = row["emblem"] == "" ? null : row.Pick("emblem", Emblems.All);
             var source = row.Whole(table) + guests.SourceOf(heroes);
             yield return Sign.Of(PelsoPathGetter.GetLogoGashaPath(number), 720, 220, row.Whole(table),
-                c => Headline.Paint(c, 360, 112, 700, 92, lead, title, lower, .62f));
+                c => Headline.Paint(c, 360, 112, 700, 92, lead, title, lower, .62f, Tone.White));
             yield return Sign.Full(PelsoPathGetter.GetBanner01Path($"Banner01_0006_{number:D4}"), Banner.Width, Banner.Height, source, c =>
             {
                 c.Save();

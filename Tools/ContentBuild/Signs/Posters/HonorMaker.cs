@@ -29,7 +29,7 @@ static class HonorMaker
                     else c.Fill(end, color.Mix(Tone.Night, .12f));
                 });
                 c.Icon(icon, 41, 42, 46, Tone.White);
-                c.Text(text, 236, 41, TextStyle.Label.At(49), Tone.White, Align.Center, max: 300);
+                c.Text(text, 236, 41, TextStyle.Label.At(text.Length > 5 ? 49 : 58), Tone.White, Align.Center, max: 300);
             });
         }
     }

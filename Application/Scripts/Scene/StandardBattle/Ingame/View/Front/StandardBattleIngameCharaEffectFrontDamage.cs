@@ -17,7 +17,7 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
     const float Slowly = .5f;
 
     /// <summary>From there to above the one whom the last blow has hurled away.</summary>
-    static readonly Vector3 Above = new(-105, -16, 0);
+    static readonly Vector3 Above = new(-301, -20, 0);
 
     /// <summary>So much farther from the edge of the picture that one begins with each digit beyond the fourth.</summary>
     const float Digit = 57;

@@ -30,7 +30,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const float Inwards = 1.6f;
 
     /// <summary>Where it half rises instead, so that its claw does not reach behind the hero, and how fast it goes there.</summary>
-    const float Apart = -1.2f, Shifting = 9;
+    const float Apart = -2.6f, Shifting = 20;
 
     /// <summary>How far and how fast it shivers then, how soon less, and what stays of it.</summary>
     const float Shiver = .22f, Shivers = 46, Calming = 3.4f, Faintest = .2f;
@@ -109,8 +109,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Only the grown ones wear a second crown.</summary>
     bool IsGrown => Figure.Rig?.FindNode("crown") >= 0;
 
-    /// <summary>The last blow of the team has nailed it to where it stands, and it stares at that.</summary>
-    public bool IsPinned { get; set; }
+    /// <summary>The last blow that has met it.</summary>
+    public StrikeWay Suffered { get; set; } = StrikeWay.Usual;
 
     /// <summary>Where its face is now, on the stage.</summary>
     public Vector2 Mask
@@ -128,7 +128,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public void SetMotionDamage(bool isIn)
     {
         if (!isIn && IsOut) return;
-        if (isIn) StagingMoves.Frighten(Figure, IsPinned);
+        // once its eyes are open again, it stares at what has nailed it to where it stands
+        StagingMoves.Frighten(Figure, !isIn && Suffered.Pins);
         Reel(isIn);
     }
 
@@ -137,8 +138,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     void Reel(bool isIn)
     {
         if (StagingMoves.IsBroken(Figure)) return;
-        if (isIn) SetAnimation(BattleMotion.DamageIn + BattleMotion.Invert, false);
-        else StayDazed(SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, SetInitMotion)).Forget("recovery");
+        if (isIn) SetAnimation(Suffered.Reel + BattleMotion.Arriving + BattleMotion.Invert, false);
+        else StayDazed(SetAnimation(Suffered.Reel + BattleMotion.Passing + BattleMotion.Invert, SetInitMotion)).Forget("recovery");
 
         // when the next hero comes, it is still bent
         Task StayDazed(RigPlay recovery) => StagingMoves.Over(Dizzy, share =>
@@ -150,7 +151,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     }
 
     /// <summary>The hero's strength throws it back and breaks the floor under it; then it ducks behind its claws, or every other time dares to rise
-    /// once more.</summary>
+    /// once more, however afraid.</summary>
     /// <param name="force">the colour of what it feels</param>
     public void Quail(SKColor force)
     {
@@ -160,7 +161,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         SetAnimation(BattleMotion.Quail + BattleMotion.Invert, () =>
         {
             _isDaring = _cracks.Steps % 2 > 0;
-            StagingMoves.Frighten(Figure, !_isDaring);
             SetAnimation((_isDaring ? BattleMotion.Dare : BattleMotion.Cower) + BattleMotion.Invert, false);
         });
     }
@@ -171,7 +171,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         var start = Clock.UnscaledTime;
         try
         {
-            await StagingMoves.Over(StepSeconds, share => Figure.Transform.LocalPosition = new(Inwards * share, 0, 0), token);
+            await StagingMoves.Over(StepSeconds, share => Figure.Transform.LocalPosition = new(float.Lerp(Apart, Inwards, share), 0, 0), token);
             for (var inwards = Inwards; ; await Frames.Next(token))
             {
                 inwards = float.Lerp(inwards, _isDaring ? Apart : Inwards, 1 - MathF.Exp(-Shifting * Clock.Delta));

@@ -35,9 +35,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>So long a beaten hero is seen under the blow, before that takes the suit.</summary>
     const double Struck = .55;
 
-    /// <summary>How far that blow hurls it for good, and how long it slides.</summary>
+    /// <summary>How far that blow hurls it for good, how long it slides, and how long the claw holds it before that.</summary>
     static readonly Vector2 Hurled = new(3.4f, 0);
-    const double HurledSeconds = .8;
+    const double HurledSeconds = .8, Clawed = .36;
 
     /// <summary>How high the middle of a hero is.</summary>
     const float Waist = 3.4f;
@@ -142,9 +142,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         {
             SetAnimation(BattleMotion.Felled, false);
             _tatters.Play(_colour);
-            var from = Stance;
-            // fast at first, and slower and slower
-            StagingMoves.Over(HurledSeconds, share => Stance = from + Hurled * MathF.Pow(share, .4f), token).Forget("out of reach of the claw");
+            Slide(Stance).Forget("out of reach of the claw");
             await Frames.Delay(Struck, token);
         }
         // The light lies on the floor, round the middle of who has been thrown over.
@@ -171,6 +169,13 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         Figure.Animate(0);
         await Shine(false, .16, token);
         await Frames.Until(() => _effectTransformCancel.IsPlayEnd, token);
+
+        async Task Slide(Vector2 from)
+        {
+            await Frames.Delay(Clawed, token, unscaled: true);
+            // fast at first, and slower and slower
+            await StagingMoves.Over(HurledSeconds, share => Stance = from + Hurled * MathF.Pow(share, .4f), token);
+        }
     }
 
     /// <summary>The figure itself is the light behind which it changes, so that its face is clear until shortly before and at once after that.</summary>

@@ -201,8 +201,12 @@ public sealed partial class StandardBattleIngameCharaView
         var striker = _activePlayers.First(player => player.Position == position);
         Light(position, ReelSeconds);
         _blow.Land(_enemyMenace.Middle, HeroAt(position), [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure],
-            [_enemyMenace.Figure], striker.Way, (_gaining.Count > 1 ? Heavy : 1) + climb);
+            [_enemyMenace.Figure], striker.Way, (_gaining.Count > 1 ? Heavy : 1) + climb, from: ShotFrom(position));
     }
+
+    /// <summary>None for those who strike with their hands.</summary>
+    Vector2? ShotFrom(CharaPosition position) =>
+        _blow.RangeOf(HeroAt(position)) > 0 ? _activePlayers.First(player => player.Position == position).Weapon : null;
 
     /// <summary>Before the battle, the enemy shows what it can do.</summary>
     void SufferBlow(bool isClaw)
@@ -247,6 +251,12 @@ public sealed partial class StandardBattleIngameCharaView
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
         var isHardest = !_isMainEnemyOnly && _force >= Heavy;
         var seconds = _isMainEnemyOnly || isHardest ? ReelSeconds : UntilNext;
+        var hero = HeroAt(position);
+        // before the last blow it comes from below, and leaves the struck face to be seen
+        var way = !_isMainEnemyOnly ? _blow.WayOf(hero)
+            : !isLast ? StrikeWay.Rising with { Force = Sweeping }
+            : _isWin ? StrikeWay.Breaking : StrikeWay.Last;
+        if (isHardest) way = way with { Push = way.Push * Outdoing };
         Light(position, seconds);
         _cracks++;
         // the end of the close-up
@@ -256,9 +266,9 @@ public sealed partial class StandardBattleIngameCharaView
         {
             StagingMoves.Crack(enemy.Figure, _cracks);
             enemy.Catch(ColourAt(position)).Forget("light of the blow");
+            enemy.Suffered = way;
             if (enemy != _activeMainEnemey) enemy.LookOn(seconds);
         }
-        var hero = HeroAt(position);
         if (!_isMainEnemyOnly)
         {
             var (range, shot) = (_blow.RangeOf(hero), isHardest ? HardestBlow : BlowAtAll);
@@ -272,17 +282,11 @@ public sealed partial class StandardBattleIngameCharaView
             _lens.Cut(AfterLeap.Beside, Evenly(AfterLeap.Nearness));
             _lens.LeanIn(AfterLeap.Beside, AfterLeap.Seconds, Evenly(AfterLeap.Nearness));
         }
-        // before the last blow it comes from below, and leaves the struck face to be seen
-        var way = !_isMainEnemyOnly ? _blow.WayOf(hero)
-            : !isLast ? StrikeWay.Rising with { Force = Sweeping }
-            : _isWin ? StrikeWay.Breaking : StrikeWay.Last;
-        if (isHardest) way = way with { Push = way.Push * Outdoing };
         var wound = _isMainEnemyOnly && !isLast ? BelowMask : MiddleOfEnemy;
         _blow.Land(PlaceOf(_activeMainEnemey) + wound, hero,
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
             Array.ConvertAll(struck, static enemy => enemy.Figure), way, _force * _ingameChaostone.GetStrength(damage), isLast,
-            _isMainEnemyOnly ? null : StaggerSeconds);
-        _activeMainEnemey.IsPinned = !_isMainEnemyOnly && way.Pins;
+            _isMainEnemyOnly ? null : StaggerSeconds, ShotFrom(position));
         if (!_isMainEnemyOnly) _activeMainEnemey.Crumble();
     }
 

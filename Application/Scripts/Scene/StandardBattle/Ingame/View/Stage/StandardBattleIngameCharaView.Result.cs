@@ -25,8 +25,8 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>How much brighter what is left of a weapon's light is than its hero's colour.</summary>
     const float Glimmer = .16f;
 
-    /// <summary>From the hero's heart to where the claw meets it, beside the face.</summary>
-    static readonly Vector2 Claw = new(-1.2f, .2f);
+    /// <summary>From the hero's heart to where the claw meets it, below the face.</summary>
+    static readonly Vector2 Claw = new(.4f, -.3f);
 
     /// <summary>When the camera has made room for the damage.</summary>
     public Action ActionResultDamageDisplay { get; set; } = null!;
