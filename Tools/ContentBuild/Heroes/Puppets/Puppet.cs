@@ -16,8 +16,8 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     /// <summary>The mesh of what never bends, and half the size of what lies on one place of the head.</summary>
     const float Whole = 400, Small = 70;
 
-    /// <summary>Body and clothes have a heavy outline; what is held keeps the thin lines of its prints, and light and shadow have none.</summary>
-    static readonly string[] _fine = ["carried", "coming", "weapon", ArmParts.Trail, "core", "shadow"];
+    /// <summary>A suit has a heavy outline; hands and what they hold keep their thin lines, and light and shadow have none.</summary>
+    static readonly string[] _fine = ["hand", "carried", "coming", "weapon", ArmParts.Trail, "core", "shadow"];
 
     readonly List<RigNode> _nodes = [];
     readonly List<RigParameter> _parameters = [];
@@ -77,7 +77,7 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
         if (isSeen?.Invoke(name, depth) == false) return Painting.Nothing;
         var lit = IsLit && FarShade.Covers(name, depth) ? c => FarShade.Draw(c, name, paint) : paint;
         if (IsLit && HeadShadow.Covers(name, depth)) lit = Shadowed(lit);
-        var isBold = IsLit && !Array.Exists(_fine, form => name.StartsWith(form, StringComparison.Ordinal))
+        var isBold = Light != null && !Array.Exists(_fine, form => name.StartsWith(form, StringComparison.Ordinal))
             && !Hangs(hold(default).A, [NodeOf("head")]);
         if (Light is { } light) lit = light.On(name, lit);
         if (Glow is { } glow && LanternLight.Covers(name)) return Painting.Of(c => LanternLight.Draw(c, name, glow, lit), density, room, isBold);
