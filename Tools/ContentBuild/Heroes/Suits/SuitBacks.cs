@@ -280,7 +280,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     }
 
     /// <summary>Brass with a bevel on both edges, so that it is a wheel and no card.</summary>
-    void Cog(SKCanvas c) => c.Move(-14, 142, () =>
+    void Cog(SKCanvas c) => c.Move(-14, 104, () =>
     {
         const float open = 326;
         using var wheel = Cogs.Shape(432, 12);
