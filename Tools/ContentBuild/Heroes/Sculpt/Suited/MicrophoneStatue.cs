@@ -97,7 +97,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
     void Puff(Sculpture clay, StatueBody body, int side, (Vector3 Elbow, Vector3 Wrist) arm)
     {
-        if (isOnCard) Flounces(clay, arm, side < 0 ? .9f : .84f, side < 0);
+        if (isOnCard) Flounces(clay, arm, side < 0 ? .9f : .95f, side < 0);
         var way = arm.Elbow - body.Shoulder(side);
         var length = side < 0 ? 19 : 15;
         clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ),
