@@ -46,6 +46,7 @@ static class OpeningSky
         var dice = new Random(3);
         new Cumulus(_rows[3].Tones, new(.1f, -.8f, .3f)) { Grain = 1.5f, Ends = 0 }.Draw(c, dice,
             [.. Enumerable.Range(0, 15).Select(i => (i * 110f, 170 - 36 * dice.NextSingle(), 62 + 20 * dice.NextSingle()))]);
+        c.Wash(SKBlendMode.SrcATop, new SKPoint(0, 90), new SKPoint(0, BankHeight), _rows[3].Tones[2].Fade(0), _rows[3].Tones[2].Fade(.85f));
     }
 
     /// <summary>Broad banks side by side, each highest in its middle.</summary>

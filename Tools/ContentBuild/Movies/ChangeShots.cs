@@ -14,7 +14,7 @@ static class ChangeShots
     /// <summary>The last one is seen until the hero lands.</summary>
     static readonly Dictionary<string, double> _seen = new()
     {
-        [Whole] = .9, ["legs"] = .5, ["own"] = .5, ["wings"] = .5, ["head"] = .62, ["pride"] = .66, ["hand"] = .44,
+        [Whole] = .9, ["legs"] = .5, ["own"] = .5, ["wings"] = .5, ["leap"] = .5, ["head"] = .62, ["pride"] = .66, ["hand"] = .44,
     };
 
     /// <param name="row">of changes.tsv</param>
@@ -24,7 +24,7 @@ static class ChangeShots
     {
         var shots = row["shots"].Split(' ');
         if (shots.Distinct().Count() != Shots || !shots.All(_seen.ContainsKey) || !shots.Contains(Whole))
-            throw row.Wrong("column 'shots' names whole and four of head, hand, pride, legs, wings and own");
+            throw row.Wrong("column 'shots' names whole and four of head, hand, pride, legs, wings, leap and own");
         var (begins, shown, cuts, files, suited) = (0d, "", "0:0.2 0.08:0", "", 0);
         foreach (var (place, shot) in shots.Index())
         {

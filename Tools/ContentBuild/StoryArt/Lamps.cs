@@ -38,12 +38,13 @@ static class Lamps
         c.Layer(SKBlendMode.ColorDodge, () => c.Fill(sleeve, new SKPoint(640, 660), new SKPoint(770, 620), Tone.Hex("1C1444"), SKColors.Black), 1);
     }
 
-    /// <summary>In the yellow light the sleeve of his blue coat would turn green.</summary>
+    /// <summary>In the yellow light the sleeve of his blue coat would turn green and pale.</summary>
     static void Turning(SKCanvas c)
     {
         using var sleeve = Curve.Closed("398,326! 350,350 318,392 304,440 294,500 284,548 290,570 324,571 360,554 400,520! 392,486! 396,440! 404,380!");
         c.Layer(SKBlendMode.Color, () => c.Fill(sleeve, new SKPoint(290, 470), new SKPoint(360, 460),
             Tone.Hex("6478A0").Fade(.3f), Tone.Hex("40608C").Fade(.85f)), 1);
+        c.Layer(SKBlendMode.Multiply, () => c.Fill(sleeve, new SKPoint(290, 470), new SKPoint(390, 450), Tone.Hex("B8CCF0"), Tone.White), 1);
     }
 
     static void Shine(SKCanvas c, string still)

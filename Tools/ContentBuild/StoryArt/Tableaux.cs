@@ -135,7 +135,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.ClipPath(tip, SKClipOperation.Difference, true);
         Somebody(scene, light, face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right Edge={edge}");
         scene.Restore();
-        scene.Move(1206, 362, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
+        scene.Move(1204, 374, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
         // beside her face the stone's light would leave her hand gray
         Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right palm cuff");
         scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1156, 510, 190, Tone.HoloCyan.Fade(.25f)));

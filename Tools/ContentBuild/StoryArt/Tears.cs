@@ -14,7 +14,7 @@ static class Tears
     /// </summary>
     static readonly (string Still, float X, float Y, float Size, float Turn, float Run, float Bend)[] _lids =
     [
-        ("Twice", 1087, 329, .85f, -13, .6f, -10), ("Twice", 1158, 313, 1.13f, -11, 1, -3),
+        ("Twice", 1112, 315, .85f, -2, .6f, -8), ("Twice", 1194, 311, 1.13f, 0, 1, -3),
         ("Polite", 600, 332, 1.33f, 4, 1.02f, 1), ("Polite", 725, 342, 1.24f, 2, .66f, 7),
         ("Beside", 1242, 213, .56f, -14, .8f, 3), ("Week4", 888, 291, .9f, -20, .5f, -3), ("Week4", 974, 262, 1.05f, -18, .95f, 5),
         ("Home", 898, 342, .9f, -16, .5f, -4), ("Home", 980, 318, 1.1f, -14, .9f, 6),
@@ -38,14 +38,13 @@ static class Tears
     public static void Weep(SKCanvas c, float x, float y, float size, float turn, float run, float bend) => c.Move(x, y, () =>
     {
         c.Layer(SKBlendMode.Multiply, () => c.Stroke($"-25,-4 -10,6 9,6 25,-5", 13, _sore.Fade(.7f), .3f, .3f), 3);
-        using var track = Curve.Closed("-1.2,2! -1.2,14 -1.6,28 -3.4,40 -4.4,47 -3,53 0,55 3,53 4.4,47 3.4,40 1.6,28 1.2,14 1.2,2!",
+        using var track = Curve.Closed("-1.2,-4! -1.2,14 -1.6,28 -3.4,40 -4.4,47 -3,53 0,55 3,53 4.4,47 3.4,40 1.6,28 1.2,14 1.2,-4!",
             point => new(point.X + bend * MathF.Sin(point.Y / 20), point.Y * run));
-        using var pool = Curve.Closed("-21,-5! -9,-1 0,0 9,-1 21,-6! 11,3 0,5.5 -11,3");
+        using var pool = Curve.Closed("-11,-6! -5,-4 0,-4 5,-4 11,-6! 5,0 0,3 -5,0");
         using var water = track.Op(pool, SKPathOp.Union);
         c.Line(water, _edge.Fade(.4f), 1.4f);
         c.Fill(water, _water.Fade(.42f), _water.Fade(.26f), _water.Fade(.8f));
         c.Inside(track, () => c.Spot(bend * .4f + 2, 53 * run, 6, 7, _depth, .3f));
-        c.Stroke($"-16,-1 -6,2 6,2 15,-2", 2, Tone.White, .4f, .3f);
         c.Spot(bend * .5f - 2, 44 * run, 1.7f, 3.6f, Tone.White, .8f);
     }, size, turn);
 }

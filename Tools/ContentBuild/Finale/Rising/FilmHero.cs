@@ -6,11 +6,11 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>A whole hero in the air, in the suit, as the films before a fight show them.</summary>
 /// <param name="turn">of the head, in degrees</param>
 /// <param name="away">from the lens, in centimetres: what is far behind the face must not grow</param>
-/// <param name="isLow">over a wide step on the ground</param>
+/// <param name="step">what the legs do, if it is something else than on the card</param>
 /// <param name="pose">of the head</param>
 /// <param name="isArmed">or has not yet drawn the weapon</param>
-sealed class FilmHero(LookBook book, Studio studio, OwnWays ways, CardLook card, Lunge lunge, string face, float turn, float away = 150, bool isLow = false,
-    string pose = FilmHero.Pose, bool isArmed = true)
+sealed class FilmHero(LookBook book, Studio studio, OwnWays ways, CardLook card, Lunge lunge, string face, float turn, float away = 150,
+    Func<Statue, Lunge, SteppingStatue>? step = null, string pose = FilmHero.Pose, bool isArmed = true)
 {
     /// <summary>While the weapon strikes.</summary>
     public const string Face = "cry";
@@ -78,6 +78,6 @@ sealed class FilmHero(LookBook book, Studio studio, OwnWays ways, CardLook card,
     Statue Posed(Statue statue)
     {
         var broad = lunge with { IsBroad = book.Suit(card.Hero).Weapon is not (Weapon.Hammer or Weapon.Fan or Weapon.Baton) };
-        return isLow ? new LowStatue(statue, broad) : new LungingStatue(statue, broad);
+        return step?.Invoke(statue, broad) ?? (Statue)new LungingStatue(statue, broad);
     }
 }

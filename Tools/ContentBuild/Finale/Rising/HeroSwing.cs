@@ -60,11 +60,11 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 
     /// <summary>In a door that has burst open.</summary>
     public byte[] Leaving(CardLook card) => Dark(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _leaving), FilmHero.Face, 4, 150,
-        ways.Steps(card.Hero, Moment.Through)), _small, 1);
+        Free(card.Hero, SteppingStatue.Low)), _small, 1);
 
     /// <summary>And out of it at us, from the foot to the end of the weapon in one line.</summary>
-    public byte[] Bursting(CardLook card) =>
-        Dark(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _bursting), FilmHero.Face, 10, 170, pose: Upwards), _wide);
+    public byte[] Bursting(CardLook card) => Dark(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _bursting), FilmHero.Face, 10, 170,
+        Free(card.Hero, SteppingStatue.Flying), Upwards), _wide);
 
     public byte[] Coiled(CardLook card) =>
         Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _near, ahead: Glare);
@@ -78,7 +78,8 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     }
 
     public byte[] Diving(CardLook card) =>
-        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Dive, _diving), FilmHero.Face, 14), _screen);
+        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Dive, _diving), FilmHero.Face, 14,
+            step: ways.Card(card.Hero) == OnCard.Crouches ? SteppingStatue.Flying : null), _screen);
 
     /// <summary>An arrow and the nose of a rocket are always ahead.</summary>
     public static bool Passes(Weapon weapon) => weapon is not Weapon.Bow and not Weapon.Cannon;
@@ -89,8 +90,11 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
         var lunge = ways.Fit(card.Hero, Moment.Through, _through);
         return book.Suit(card.Hero).Weapon == Weapon.Hammer ? Shining(Hero(lunge), _wide, 1) : _passed.Paint(lunge, Hero);
 
-        FilmHero Hero(Lunge posed) => new(book, studio, ways, card, posed, After, 12, 125, ways.Steps(card.Hero, Moment.Through));
+        FilmHero Hero(Lunge posed) => new(book, studio, ways, card, posed, After, 12, 125, Free(card.Hero, SteppingStatue.Low));
     }
+
+    /// <summary>Nothing, if the legs are to stay as on the card.</summary>
+    Func<Statue, Lunge, SteppingStatue>? Free(int hero, Func<Statue, Lunge, SteppingStatue> step) => ways.Steps(hero, Moment.Through) ? step : null;
 
     byte[] Raised(CardLook card, string face) => Shining(new(book, studio, ways, card,
         ways.Fit(card.Hero, Moment.Raised, book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : _raised), face, 4), _square);

@@ -32,7 +32,8 @@ sealed record WholeHero(SKImage Picture, SKImage Body, SKImage Eyes, float Unit,
     /// <summary>With the weapon raised, or towards us, and the free hand on the hip. A long thin one would be stiff if it were level.</summary>
     static readonly Lunge _upright = new(Place.World.Turned(6, 4, 2), new(new(36, 10, 14), new(.9f, .44f, .2f)), _onHip),
         _coming = _upright with { Strike = new(new(28, -4, 34), new(.75f, 0, .65f), 0, 1.1f) },
-        _pointing = _upright with { Strike = new(new(30, 0, 32), new(.72f, .52f, .46f), 0, 1.1f) };
+        _pointing = _upright with { Strike = new(new(30, 0, 32), new(.72f, .52f, .46f), 0, 1.1f) },
+        _alighting = _pointing with { Lean = Place.World.Turned(14, 4, 14) };
 
     /// <param name="comes">with the weapon towards us, also who flies, crouches or sleeps on the card</param>
     public static WholeHero Paint(LookBook book, Studio studio, OwnWays ways, CardLook card, bool comes = false)
@@ -65,9 +66,12 @@ sealed record WholeHero(SKImage Picture, SKImage Body, SKImage Eyes, float Unit,
         return new(picture, body, whole.Eyes(look.Face), unit, face + new SKPoint(EyeAside * unit, 0));
     }
 
-    static Statue Coming(OwnWays ways, Glory glory, Suit suit) => ways.Card(suit.Hero) == OnCard.Crouches
-        ? new LowStatue(ways.Statue(suit.Hero), _coming with { IsBroad = true })
-        : new LungingStatue(glory.Shadow(suit), suit.Weapon is Weapon.Pin or Weapon.Ruler ? _pointing : _coming);
+    static Statue Coming(OwnWays ways, Glory glory, Suit suit) => ways.Card(suit.Hero) switch
+    {
+        OnCard.Crouches => SteppingStatue.Low(ways.Statue(suit.Hero), _coming with { IsBroad = true }),
+        OnCard.Flies or OnCard.Sleeps => SteppingStatue.Alighting(glory.Shadow(suit), _alighting),
+        _ => new LungingStatue(glory.Shadow(suit), suit.Weapon is Weapon.Pin or Weapon.Ruler ? _pointing : _coming),
+    };
 
     static Statue Pose(OwnWays ways, Glory glory, Suit suit) =>
         ways.Card(suit.Hero) is OnCard.Flies or OnCard.Sleeps ? new LungingStatue(glory.Blow(suit), _upright) : glory.Statue(suit);

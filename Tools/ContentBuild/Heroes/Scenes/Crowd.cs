@@ -19,19 +19,22 @@ sealed class Crowd(SKSizeI size, float nearest) : IDisposable
     public void Join(SKCanvas c, SKImage figure, float left, SceneLight light, SKPoint face, float scale)
     {
         using (var others = _behind.Snapshot())
-        using (var within = new SKPaint { BlendMode = SKBlendMode.DstIn })
+        // on a face it would look like a bruise
+        using (var cloth = ClothFilter.Of(others))
+        using (var seen = cloth.WithLocalMatrix(SKMatrix.CreateTranslation(-left, 0)))
+        using (var within = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = seen })
             c.Layer(SKBlendMode.Multiply, () =>
             {
                 var side = light.Aside(face);
-                c.Layer(SKBlendMode.SrcOver, () => Shadow(side * 26, 16), 13 * scale);
-                c.Layer(SKBlendMode.SrcOver, () => Shadow(side * 8, 6), 4 * scale);
-                c.DrawImage(others, -left, 0, SKSamplingOptions.Default, within);
+                c.Layer(SKBlendMode.SrcOver, () => Shadow(side * 44, 26), 11 * scale);
+                c.Layer(SKBlendMode.SrcOver, () => Shadow(side * 16, 11), 3 * scale);
+                c.DrawPaint(within);
             });
         Behind.DrawImage(figure, left, 0, SKSamplingOptions.Default);
 
         void Shadow(float x, float y)
         {
-            using var dark = SKColorFilter.CreateBlendMode(light.Shade.Mix(Tone.Dusk, .3f).Fade(.62f), SKBlendMode.SrcIn);
+            using var dark = SKColorFilter.CreateBlendMode((light.Reflex ?? light.Shade).Mix(Tone.Dusk, .3f).Fade(.62f), SKBlendMode.SrcIn);
             using var paint = new SKPaint { ColorFilter = dark };
             c.DrawImage(figure, x * scale, y * scale, SKSamplingOptions.Default, paint);
         }

@@ -29,7 +29,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <summary>Stands low behind somebody, and lights a broader edge of them.</summary>
     public bool IsLow { get; init; }
 
-    /// <summary>Of the shade on white cloth, where something large beside somebody throws the light back.</summary>
+    /// <summary>What a place throws back: on white cloth in its shade, and on a still on the dark side of everybody.</summary>
     public SKColor? Reflex { get; init; }
 
     /// <summary>Into which a place sinks around the hero.</summary>
@@ -60,6 +60,9 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
             IsNear = row.Has("near"), IsSoft = row.Has("soft"), IsLow = row.Has("low"),
         };
     }
+
+    /// <summary>The lamp's colour at its fullest, as narrow edges and white cloth show it.</summary>
+    SKColor Rich => Key.Times(Key);
 
     /// <summary>How it falls on somebody, limb by limb.</summary>
     public GloryLight Falling(SKPoint face) => new(Key, Shade, (Lamp - face).Unit()) { Width = 1, Depth = .95f };
@@ -94,8 +97,10 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     {
         var lit = Coloured(figure, face, scale, isAmongOthers);
         if (!isAmongOthers) return lit;
-        // a sharp line would cut somebody out who stands among others
-        using (lit) return new EdgeLight(Falling(face) with { Rim = Strength, IsNear = IsNear }, face, scale, 60, false).On(lit, figure, arms);
+        // a pale line all round would cut somebody out who stands among others
+        var falling = Falling(face);
+        var edge = falling with { Key = Rich, Rim = 1.8f * Strength, IsNear = IsNear || MathF.Abs(falling.Toward.X) > .3f };
+        using (lit) return new EdgeLight(edge, face, scale, 60, false).On(lit, figure, arms);
     }
 
     SKImage Coloured(SKImage figure, SKPoint face, float scale, bool isAmongOthers) => Relit(figure, c =>
@@ -107,11 +112,14 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         Tint(c, figure, () => c.Wash(SKBlendMode.SrcOver, face, 620 * scale, Tone.White, Air.Mix(Tone.White, .85f),
             Air.Mix(Tone.White, .4f), Air.Mix(Dusk, .5f).Mix(Tone.White, .25f)));
         var pale = Key.Mix(Tone.White, .45f);
+        // among others even a face shows what shines there
+        if (isAmongOthers) Within(c, figure, SKBlendMode.Multiply, () => c.DrawColor(Tone.White.Mix(Rich, .05f)));
         Within(c, figure, SKBlendMode.SoftLight, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(240 * scale), face + way.Times(-90 * scale),
             pale.Fade(.3f * Strength), pale.Fade(.16f * Strength), pale.Fade(0)));
         // white cloth takes the colour of the lamp, and on the far side that of the dusk
+        var lit = isAmongOthers ? Tone.White.Mix(Rich, .14f) : Tone.White.Mix(Key, .6f * MathF.Min(1, Strength));
         Tint(c, figure, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(260 * scale), face + way.Times(-260 * scale),
-            Tone.White.Mix(Key, .6f * MathF.Min(1, Strength)), Tone.White, Tone.White, Tone.White.Mix(Dusk, .7f)));
+            lit, Tone.White, Tone.White, Tone.White.Mix(Dusk, .7f)));
         if (isAmongOthers) Bind(c, figure, face, way, scale);
         if (IsNear) Reach(c, figure, scale, isAmongOthers ? Air : Dusk);
         if (isAmongOthers) return;
@@ -127,11 +135,14 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         // hands in the shade would look sore with as much of it as clothes take
         Within(c, figure, SKBlendMode.Multiply, () => Darken(.5f));
         Tint(c, figure, () => Darken(.6f));
-        Within(c, figure, SKBlendMode.SoftLight, () => c.Wash(SKBlendMode.SrcOver, middle + side.Times(220 * scale), middle + side.Times(-20 * scale),
-            Key.Mix(Tone.White, .3f).Fade(.6f * full), Key.Fade(.2f * full), Key.Fade(0)));
+        Within(c, figure, SKBlendMode.Overlay, () => c.Wash(SKBlendMode.SrcOver, middle + side.Times(220 * scale), middle + side.Times(-20 * scale),
+            Key.Mix(Tone.White, .3f).Fade(.5f * full), Key.Fade(.16f * full), Key.Fade(0)));
+        if (Reflex is { } back)
+            Tint(c, figure, () => c.Wash(SKBlendMode.SrcOver, middle + side.Times(60 * scale), middle + side.Times(-200 * scale),
+                back.Fade(0), back.Fade(.22f), back.Fade(.45f)), SKBlendMode.SoftLight);
 
         void Darken(float share) => c.Wash(SKBlendMode.SrcOver, middle + side.Times(40 * scale), middle + side.Times(-230 * scale),
-            Tone.White, Tone.White.Mix(Dusk, .3f * share * full), Tone.White.Mix(Shade, .62f * share * full));
+            Tone.White, Tone.White.Mix(Dusk, .3f * share * full), Tone.White.Mix(Reflex ?? Shade, .62f * share * full));
     }
 
     /// <summary>To which side shadows fall: 1 is the right.</summary>
@@ -214,11 +225,11 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     public SKColorFilter OnThings(float depth, float share = 1) =>
         SKColorFilter.CreateBlendMode(Tone.White.Mix(Air.Mix(Dusk, depth), share), SKBlendMode.Modulate);
 
-    static void Tint(SKCanvas c, SKImage figure, Action paint)
+    static void Tint(SKCanvas c, SKImage figure, Action paint, SKBlendMode mode = SKBlendMode.Multiply)
     {
         using var cloth = ClothFilter.Of(figure);
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = cloth };
-        c.Layer(SKBlendMode.Multiply, () =>
+        c.Layer(mode, () =>
         {
             paint();
             c.DrawPaint(within);

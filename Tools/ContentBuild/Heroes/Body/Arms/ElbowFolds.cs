@@ -23,7 +23,7 @@ sealed class ElbowFolds(SKColor line, float bent, float half, ElbowFolds.Fold[] 
         : new(line, bent, half, sleeve.Cloth == Cloth.Knit ? _rolls : sleeve.Ease < 5 ? _fine : _breaks);
 
     /// <summary>Both halves meet in a line from the crook to the bone, or the forearm would lie on the upper arm like another thing.</summary>
-    public void Meet(SKCanvas c, SKPath shape, Action forearm)
+    public void Meet(SKCanvas c, Action forearm)
     {
         const float far = 300, seam = 1.5f;
         var (sin, cos) = MathF.SinCos(MathF.Min(MathF.Abs(bent), Closed) * MathF.PI / 360);
@@ -35,7 +35,8 @@ sealed class ElbowFolds(SKColor line, float bent, float half, ElbowFolds.Fold[] 
         forearm();
         c.Restore();
         if (MathF.Abs(bent) > Gathers)
-            c.Inside(shape, () => c.Stroke($"{X(1.2f)},{_deep * 1.2f} {X(.86f)},{_deep * .88f} {X(.5f)},{_deep * .62f}", 3, line, .1f, 0));
+            c.Stroke($"{X(1.05f)},{_deep + 16} {X(1.03f)},{_deep} {X(.9f)},{_deep * .62f} {X(.63f)},{_deep * .3f} {X(.3f)},{_deep * .12f}",
+                3.4f, line, .25f, 0);
     }
 
     /// <summary>The dark side of one half, and the folds that join it.</summary>

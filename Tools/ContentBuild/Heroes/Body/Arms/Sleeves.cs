@@ -131,7 +131,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         FormattableString dark = $@"{-e * 1.8f},-60! {begins}
             {-e * .34f},{Wrist * .5f} {-puff * .1f},{Wrist - 44} {-cuff * .3f},{Wrist - 20}! {-cuff * .3f},{Wrist + 20}! {-e * 1.8f},{Wrist + 20}!";
         if (folds == null) Half();
-        else folds.Meet(c, shape, Half);
+        else folds.Meet(c, Half);
         if (IsSport) c.Inside(shape, () => Gathered(c, e, puff, folds != null));
         Cuff(c);
         using var opening = Curve.Oval(0, Wrist, cuff - 1, 4.5f);

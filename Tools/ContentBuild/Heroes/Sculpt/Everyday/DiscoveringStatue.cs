@@ -4,7 +4,7 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Squats over something that shines on the ground, and looks up through her lens.</summary>
-sealed class DiscoveringStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+sealed class DiscoveringStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithArms(.8f), wear)
 {
     static readonly Place _view = Place.World.Turned(14, 20);
     static readonly Stuff _gold = Stuff.Of("FFB83A", Finish.Metal), _wood = Stuff.Of("8A4A2A", Finish.Leather),

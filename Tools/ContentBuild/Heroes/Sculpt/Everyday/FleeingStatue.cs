@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Runs towards us from the water, with both hands in the air.</summary>
-sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+sealed class FleeingStatue(HeroLook look, Costume wear)
+    : EverydayStatue(look with { Build = look.Build with { Leg = look.Build.Leg * 1.12f } }, wear)
 {
     static readonly Place _view = Place.World.Turned(-10, 10);
     static readonly Stuff _foam = Shore("FFFFFF", .8f), _water = Shore("6AC8F0", .4f), _shallow = Shore("A8E4F4", .6f);
@@ -26,7 +27,7 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         body.Arm(1, body.Shoulder(1) + _view.Way(6, 26, 22), _view.Way(1, -.6f, -.1f), _view.Way(.1f, 1, .15f), _view.Way(-.1f, .15f, -1)).Startle();
         var step = Hips.Origin + _view.Way(-31, -62, 14);
         body.Leg(-1, Hips.Origin + _view.Way(-25, -7, 37), _view.Way(-1.8f, .9f, .1f), _view.Way(.4f, -.1f, 1));
-        body.Leg(1, Hips.Origin + _view.Way(37, -35, -17), _view.Way(-.6f, -.9f, .5f), _view.Way(.4f, -.9f, -.2f));
+        body.Leg(1, Hips.Origin + _view.Way(41, -25, -31), _view.Way(-.25f, -1, .25f), _view.Way(.4f, -.9f, -.2f));
         clay.As(FigurePart.Ground, () => Beach(clay, _view with { Origin = step - _view.Way(0, 10, 0) }));
     }
 

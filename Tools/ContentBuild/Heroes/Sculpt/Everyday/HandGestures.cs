@@ -8,6 +8,9 @@ static class HandGestures
     public static void Relax(this StatueHand hand, float bend, float spread = 6) =>
         hand.Pose(spread, [.. new[] { 0f, 2, 4, 8 }.Select(more => (bend + more, 1.35f * bend + more, .75f * bend + more / 2))]);
 
+    /// <summary>Fingers lie side by side round something broad.</summary>
+    public static void Embrace(this StatueHand hand) => hand.Pose(2, (12, 22, 14), (14, 24, 14), (17, 26, 16), (22, 28, 18));
+
     /// <summary>Its fingers are spread and bent in fright.</summary>
     public static void Startle(this StatueHand hand) => hand.Pose(11, (14, 30, 18), (4, 20, 12), (10, 24, 14), (18, 34, 20));
 

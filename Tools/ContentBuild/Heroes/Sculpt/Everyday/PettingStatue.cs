@@ -1,7 +1,7 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Sits on a bench with a cat on the lap, and strokes its back.</summary>
-sealed class PettingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with { Top = wear.Top with { Print = PrintKind.Bands } })
+sealed class PettingStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithArms(.84f), wear with { Top = wear.Top with { Print = PrintKind.Bands } })
 {
     static readonly Place _view = Place.World.Turned(4, 12);
 

@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// sleeves mud in the shade.
 /// </summary>
 sealed class ScatteringStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look.WithArms(1.2f), wear with { Top = wear.Top with { Color = Tone.Hex("FF5A64"), Accent = Tone.Hex("FFF0B0") } })
+    : EverydayStatue(look.WithArms(.95f), wear with { Top = wear.Top with { Color = Tone.Hex("FF5A64"), Accent = Tone.Hex("FFF0B0") } })
 {
     static readonly Place _view = Place.World.Turned(0, -10);
     static readonly Stuff _paper = Stuff.Of("FFFCF4"), _red = Stuff.Of("E2424E"), _ink = Stuff.Of("A8A0C8"), _letter = Stuff.Of("3A2468"),

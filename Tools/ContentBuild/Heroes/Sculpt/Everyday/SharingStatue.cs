@@ -24,7 +24,7 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         {
             clay.TornBun(_view.Turned(turn, 22, side * -6) with { Origin = at }, half);
             // it lies in the palm
-            body.Arm(side, at + _view.Way(side * 8.5f, -half * .54f - 1.6f, -8 * near), new(side, -1, -.3f), _view.Way(side * -.9f, -.05f, near),
+            body.Arm(side, at + _view.Way(side * 8.5f, -half * .54f - 1.6f, -8 * near), new(.4f + .6f * side, -1, -.3f), _view.Way(side * -.9f, -.05f, near),
                 _view.Way(side * .15f, -1, .1f)).Carry(1.4f, 18);
         }
     }

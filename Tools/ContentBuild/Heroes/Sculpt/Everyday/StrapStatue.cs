@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Rides standing, with four fingers in the ring of a strap, and has hot coffee.</summary>
-sealed class StrapStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+sealed class StrapStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithArms(.84f), wear)
 {
     static readonly Stuff _ring = Stuff.Of("FFFCFF", Finish.Leather), _strap = Stuff.Of("F0E8FF"), _paper = Stuff.Of("FFFCF4", Finish.Leather),
         _sleeve = Stuff.Of("C8884E"), _lid = Stuff.Of("3E9A6A", Finish.Leather);

@@ -8,8 +8,13 @@ namespace Pelso.ContentBuild.Heroes;
 /// than usual, as his jacket lies on them, and that has no white shoulders, which would cut his arms in two. One would see the street between thin legs.
 /// </summary>
 sealed class TyingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * .88f, Leg = look.Build.Leg * 1.22f } }, wear with
-    { Extra = Extra.None, Jacket = wear.Jacket! with { Kind = JacketKind.Stand, Hem = 350 }, Bottom = BottomKind.Trousers, BottomColor = Tone.Hex("D8B07C") })
+    : EverydayStatue(
+        look with { Build = look.Build with { Arm = look.Build.Arm * .88f, Shoulder = look.Build.Shoulder * 1.12f, Leg = look.Build.Leg * 1.22f } },
+        wear with
+        {
+            Extra = Extra.None, Jacket = wear.Jacket! with { Kind = JacketKind.Stand, Hem = 350 },
+            Bottom = BottomKind.Trousers, BottomColor = Tone.Hex("D8B07C"),
+        })
 {
     static readonly Place _view = Place.World.Turned(24, 28);
     static readonly Stuff _lace = Stuff.Of("FFF8E8", glow: .5f);
@@ -17,6 +22,7 @@ sealed class TyingStatue(HeroLook look, Costume wear)
     protected override Place Hips { get; } = _view.Turned(0, 24, 0);
     protected override Place Chest => _view.Turned(-14, 41, 4) with { Origin = Hips.At(0, 24, 13) };
     public override float Away => 95;
+    public override Vector3 Eyes => base.Eyes + Vector3.UnitY * 4.2f;
     public override Place? StandsOn => _view with { Origin = Hips.Origin + _view.Way(0, -38, 0) };
 
     protected override void Pose(Sculpture clay, DressedBody body)

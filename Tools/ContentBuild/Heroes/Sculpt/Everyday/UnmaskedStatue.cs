@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Has come off the stage, and finds her face in a large spoon, as there is no mirror.</summary>
-sealed class UnmaskedStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -10, high: 10.5f)
+sealed class UnmaskedStatue(HeroLook look, Costume wear) : TableStatue(look.WithArms(.8f), wear, -10, high: 10.5f)
 {
     static readonly Stuff _silver = Stuff.Of("DCE4FA", Finish.Metal), _hollow = Stuff.Of("C4D4FF", glow: .6f);
 
@@ -15,7 +15,7 @@ sealed class UnmaskedStatue(HeroLook look, Costume wear) : TableStatue(look, wea
         clay.IsBefore = false;
         var spoon = Place.Along(Eyes + new Vector3(20.5f, -23, 24), new(.1f, 1, 0), new(-.2f, 0, 1));
         clay.IsBefore = true;
-        body.Hold(1, spoon.Origin, spoon.Up, 1.2f, new(-.12f, -1, .5f));
+        body.Hold(1, spoon.Origin, spoon.Up, 1.2f, new(.3f, -1, .3f));
         Bowl(clay, spoon, _silver, 1, 0);
         Bowl(clay, spoon, _hollow, .84f, 1.1f);
         clay.Tube(_silver, spoon.Front, [new(spoon.At(0, -11, 0), 2, .7f, .7f), new(spoon.At(0, -7, 0), 1.7f, .7f, .7f), new(spoon.At(0, 0, 0), 1, .7f, .7f),

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Has both hands round a hot cup.</summary>
-sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -34, 15, 20, 23)
+sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look.WithArms(.78f), wear, -34, 15, 20, 23)
 {
     static readonly Stuff _red = Stuff.Of("F0583A", Finish.Leather), _inside = Stuff.Of("F4F0FF"),
         _cocoa = Stuff.Of("6A3426", Finish.Leather);

@@ -42,7 +42,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff _vein = Stuff.Of("6A2A1A", Finish.Leather) with { Kind = "vein" }, _red = Stuff.Of("C8382E"), _skin = Stuff.Of("FFEBE2", Finish.Skin),
         _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);
     readonly Stuff _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f), _lit = Stuff.Of("FFC636", Finish.Leather, .5f),
-        _tights = Stuff.Of("C47A56", glow: .3f), _knee = Stuff.On(Stuff.Of("C47A56", glow: .3f), "DC9470");
+        _tights = Stuff.Of("C47A56", glow: .3f);
 
     /// <summary>The hem of her skirt is a wing too.</summary>
     readonly Stuff[] _pane = [.. Stuff.Run("FFD65A", "FF7A1E", Finish.Cloth, kind: "pane").Select(static stuff => stuff with { Glow = .4f })];
@@ -91,16 +91,13 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     void Leg(Sculpture clay, StatueBody body, int side)
     {
         var ankle = side < 0 ? new Vector3(2, -80, -22) : new(43, -72, -34);
-        var shin = (body.Leg(side, ankle, new(side * .1f, -1, .4f), Tights, .4f).Knee - ankle).Unit();
+        var shin = (body.Leg(side, ankle, new(side * .1f, -1, .4f), _ => _tights, .4f).Knee - ankle).Unit();
         var boot = clay.NewGroup();
         clay.Sleeve(Place.Along(ankle - shin, shin, Vector3.UnitZ), at => at.X > .92f ? _gold : Laced(at.Y, at.X * 5), 22, u => 3.7f + 2.4f * u, 2, .1f,
             group: boot);
         clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.5f, .8f, .4f), side < 0 ? new(-.2f, -1, .6f) : new(.5f, -.9f, .3f)),
             at => at.X > .8f ? _gold : at.X is > .3f and < .62f ? Laced(at.Y, at.X * 12) : _boot, _sole, 2, side < 0 ? 1.18f : 1.1f, boot, shin);
     }
-
-    /// <summary>They are stretched over the knee, and light there.</summary>
-    Stuff Tights(Vector3 at) => strikes && MathF.Pow((at.X - .5f) / .034f, 2) + MathF.Pow((at.Y - .25f) / .1f, 2) < 1 ? _knee : _tights;
 
     void Puff(Sculpture clay, StatueBody body, int side, Vector3 elbow)
     {
@@ -167,7 +164,6 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         var up = body.Arm(1, brim - way * 13, new(1, -.8f, .25f), Sleeve, 1.2f);
         new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, 1.08f) { IsThumbBelow = true }
             .Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));
-        clay.Frill(up, _lace, _gold, 3.2f);
         clay.IsBefore = false;
         clay.Frill(low, _lace, _gold, 3.1f);
         return (low.Elbow, up.Elbow);

@@ -136,8 +136,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _strap : _trim : at.X > .52f ? lower : _trousers;
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange
             : MathF.Abs(at.Y - MathF.Round(at.Y * 2) / 2) < .04f * Vectors.Step(.06f, .3f, at.X) ? _orange : _trousers;
-        // knee and shin stand out from a dark roof
-        Stuff Pushing(Vector3 at) => Trousers(at) is var stuff && at.X > .44f && ReferenceEquals(stuff, _trousers) ? lower : stuff;
+        // in the leap knee and shin stand out from a dark roof
+        Stuff Pushing(Vector3 at) => Trousers(at) is var stuff && Leaps && at.X > .44f && ReferenceEquals(stuff, _trousers) ? lower : stuff;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Leaps ? _pulled.Drawn(Raised) : _stretched.Drawn(Pushing), Leaps ? .5f : 1);
         var group = clay.Forms[^1].Group;
         Boot(clay, knee, Leaps ? Place.Along(pose.Kick, new(-.1f, .3f, -.89f), new(-.88f, .42f, .25f))
