@@ -35,6 +35,9 @@ public static class BattleMotion
     /// <summary>With its last strength it raises the weapon against a blow.</summary>
     public const string Guard = "guard";
 
+    /// <summary>An enemy laughs at whoever lies before it.</summary>
+    public const string Mock = "mock";
+
     /// <summary>Thrown off its feet by the blow that ends the fight, and then with all limbs loose.</summary>
     public const string Felled = "felled";
 
