@@ -22,14 +22,9 @@ static class Tears
 
     public static void Draw(SKCanvas c, string still)
     {
-        if (still == "Polite") Tremble(c);
+        // whoever fights against tears has a red nose
+        if (still == "Polite") c.Spot(664, 375, 25, 18, _sore.Fade(.6f), .1f, SKBlendMode.Multiply);
         foreach (var (_, x, y, size, turn, run, bend) in _lids.Where(lid => lid.Still == still)) Weep(c, x, y, size, turn, run, bend);
-    }
-
-    /// <summary>Whoever fights against tears has a red nose, and a chin that puckers.</summary>
-    static void Tremble(SKCanvas c)
-    {
-        c.Spot(664, 375, 25, 18, _sore.Fade(.6f), .1f, SKBlendMode.Multiply);
     }
 
     /// <summary>It wells up along a sore lid, and follows the cheek.</summary>

@@ -52,7 +52,8 @@ static class CarriedLantern
     static void Sleeve(SKCanvas c)
     {
         using var sleeve = Curve.Poly(712, 464, 750, 464, 787, 468, 810, 481, 840, 503, 861, 515, 880, 496, 905, 477, 929, 461, 999, 405, 1046, 449,
-            1039, 459, 1012, 489, 997, 513, 985, 539, 970, 564, 950, 589, 920, 623, 907, 639, 895, 647, 880, 644, 855, 636, 817, 625, 810, 582, 798, 542, 776, 508, 748, 485);
+            1039, 459, 1012, 489, 997, 513, 985, 539, 970, 564, 950, 589, 920, 623, 907, 639, 895, 647, 880, 644, 855, 636, 817, 625,
+            810, 582, 798, 542, 776, 508, 748, 485);
         c.Layer(SKBlendMode.Hue, () => c.Fill(sleeve, Tone.Hex("7A3CD0").Fade(.8f)), 1);
         using var lit = Curve.Closed(Lit);
         c.Layer(SKBlendMode.SrcOver, () => c.Fill(lit, Tone.Hex("FFC85C").Fade(.46f)), 1.4f);
