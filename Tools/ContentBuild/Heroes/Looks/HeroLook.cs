@@ -58,6 +58,13 @@ sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin
     /// <param name="thick">beside their own</param>
     public HeroLook WithArms(float thick) => this with { Build = Build with { Arm = Build.Arm * thick } };
 
+    /// <summary>For a pose in which legs would look like sticks.</summary>
+    /// <param name="thick">beside their own</param>
+    public HeroLook WithLegs(float thick) => this with { Build = Build with { Leg = Build.Leg * thick } };
+
+    /// <param name="wide">beside their own</param>
+    public HeroLook WithShoulders(float wide) => this with { Build = Build with { Shoulder = Build.Shoulder * wide } };
+
     /// <summary>As somebody of the town, who has a hero's face but other hair.</summary>
     public HeroLook Dyed(SKColor hair) => this with
     {

@@ -3,8 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Runs towards us from the water, with both hands in the air.</summary>
-sealed class FleeingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look with { Build = look.Build with { Leg = look.Build.Leg * 1.12f } }, wear)
+sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithLegs(1.12f), wear)
 {
     static readonly Place _view = Place.World.Turned(-10, 10);
     static readonly Stuff _foam = Shore("FFFFFF", .8f), _water = Shore("6AC8F0", .4f), _shallow = Shore("A8E4F4", .6f);

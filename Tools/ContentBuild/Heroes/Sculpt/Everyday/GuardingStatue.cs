@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>
 /// Sits cross-legged on a roof, and hugs a pillow as large as she is. Thin shins would be sticks so near to us, and dark sleeves lost in the night.
 /// </summary>
-sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Leg = look.Build.Leg * 1.25f } },
+sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithLegs(1.25f),
         wear with { Bottom = BottomKind.Joggers, BottomColor = Tone.Hex("8C96DC"), Top = wear.Top with { Color = Tone.Hex("4CB8C4") } })
 {
     static readonly Place _view = Place.World.Turned(16, 16);

@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Sits cross-legged on the floor of his workshop, has an alarm clock in his lap, and puts the screwdriver to its works.</summary>
 sealed class MendingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * .86f, Shoulder = look.Build.Shoulder * .87f, Leg = look.Build.Leg * 1.15f } },
+    : EverydayStatue(look.WithArms(.86f).WithShoulders(.87f).WithLegs(1.15f),
         wear with { Top = wear.Top with { Sleeves = SleeveKind.Long }, BottomColor = Tone.Hex("6C8CD8") })
 {
     static readonly Place _view = Place.World.Turned(-22, 20);

@@ -8,13 +8,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// than usual, as his jacket lies on them, and that has no white shoulders, which would cut his arms in two. One would see the street between thin legs.
 /// </summary>
 sealed class TyingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(
-        look with { Build = look.Build with { Arm = look.Build.Arm * .88f, Shoulder = look.Build.Shoulder * 1.12f, Leg = look.Build.Leg * 1.22f } },
-        wear with
-        {
-            Extra = Extra.None, Jacket = wear.Jacket! with { Kind = JacketKind.Stand, Hem = 350 },
-            Bottom = BottomKind.Trousers, BottomColor = Tone.Hex("D8B07C"),
-        })
+    : EverydayStatue(look.WithArms(.88f).WithShoulders(1.12f).WithLegs(1.22f), wear with
+    {
+        Extra = Extra.None, Jacket = wear.Jacket! with { Kind = JacketKind.Stand, Hem = 350 },
+        Bottom = BottomKind.Trousers, BottomColor = Tone.Hex("D8B07C"),
+    })
 {
     static readonly Place _view = Place.World.Turned(24, 28);
     static readonly Stuff _lace = Stuff.Of("FFF8E8", glow: .5f);
