@@ -63,7 +63,7 @@ static class RailwayPieces
             c.Fill(glass, Tone.Hex("1E2460"), Tone.Hex("4A4AA0"));
             c.Inside(glass, () =>
             {
-                if (x < 0) c.Move(-110, -150, () => RisenMoon.Draw(c, layer), .8f);
+                if (x < 0) c.Move(-172, -178, () => RisenMoon.Draw(c, layer), .235f);
                 Town(c, x, wide);
             });
         }
