@@ -28,7 +28,7 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
         // her chin sinks into the pillow
         clay.IsBefore = true;
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, Hips.Origin + _view.Way(side > 0 ? -6 : 4, -5, 25 + side * 6), _view.Way(side, .7f, .2f), _view.Way(side * -1, .12f, .6f));
+            body.Leg(side, Hips.Origin + _view.Way(side > 0 ? -9 : 4, -4, 25 + side * 6), _view.Way(side, side > 0 ? 1.2f : .7f, .2f), _view.Way(side * -1, .12f, .6f));
         var floor = _view with { Origin = Hips.Origin + _view.Way(0, -12, 0) };
         clay.IsBefore = false;
         clay.As(FigurePart.Ground, () => clay.Sheet(static at => RoofSlabs.At(at.Y * 420, at.X * 190), (u, v) =>
