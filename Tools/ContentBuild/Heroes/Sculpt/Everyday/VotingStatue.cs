@@ -26,7 +26,7 @@ sealed class VotingStatue(HeroLook look, Costume wear)
             [.. Enumerable.Range(0, 40).Select(static i => (9.4f * MathF.Cos(i * MathF.Tau / 40), 9.4f * MathF.Sin(i * MathF.Tau / 40)))], .8f, .5f);
         var holding = body.Arm(1, Eyes + _view.Way(4, -36, 32), _view.Way(1, -.5f, 0), _view.Way(-1, .3f, .2f), _view.Way(.2f, .1f, 1));
         clay.IsBefore = true;
-        holding.Embrace();
+        holding.Pose(1, (6, 12, 6), (7, 13, 7), (8, 14, 8), (10, 16, 10));
         body.Cuff(1);
         clay.IsBefore = false;
     }
