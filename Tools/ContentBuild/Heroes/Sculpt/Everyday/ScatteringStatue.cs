@@ -30,7 +30,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
         body.Arm(1, card.At(4, -14, -3), new(.5f, -.8f, .4f), card.Way(-.1f, 1, .1f), -card.Front).Carry(1.5f);
         Card(clay, card with { Right = card.Right * 1.3f, Up = card.Up * 1.3f }, .3f, 0);
         var fan = Place.World.Turned(6, 0, 12) with { Origin = body.Shoulder(-1) + new Vector3(-10, 34, 25) };
-        body.Hold(-1, fan.Origin, fan.Up, 1, new(-.7f, -.6f, .7f));
+        body.Hold(-1, fan.Origin, fan.Up, 1, new(-.7f, -.7f, .5f));
         for (var i = 0; i < 5; i++) Card(clay, fan.Turned(0, 0, -52 + 26 * i).To(0, 10, 2.2f * i - 4), .3f, i + 1);
         body.Leg(-1, Hips.Origin + new Vector3(4, -88, 0), new(-.1f, 0, 1), new(-.3f, 0, 1));
         body.Leg(1, Hips.Origin + new Vector3(14, -60, -44), new(.4f, -.3f, 1), new(.2f, -1, .1f));
