@@ -56,6 +56,13 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
         puppet.Bend("Lean", "head", RigChannel.Angle, (-30, 30 * (1 + Bow) * .75f), (0, 0));
         puppet.Bend("Idle", "head", RigChannel.Y, 3);
         Blow("head", RigChannel.X, -14, Thrust);
+        Footing.Harden(puppet, "head");
+        // Under a heavy blow it becomes flat and broad.
+        puppet.Parameter("Press", 0, .5f);
+        puppet.Bend("Press", "ground", RigChannel.ScaleX, .4f);
+        puppet.Bend("Press", "ground", RigChannel.ScaleY, -1);
+        puppet.Bend("Press", "head", RigChannel.ScaleX, -.3f);
+        puppet.Bend("Press", "head", RigChannel.ScaleY, (0, 0), (.25f, 1 / .75f - 1), (.5f, 1));
         Build();
         new EnemyMask(puppet, colour, HasBeak).Add(Mask.X, Ground + Mask.Y, Mask.Size);
         if (isLarge) Grown();

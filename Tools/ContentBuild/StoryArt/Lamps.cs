@@ -29,9 +29,13 @@ static class Lamps
         if (still == "Home") Waving(c);
     }
 
-    /// <summary>So near to the lit window his blue sleeve would turn red.</summary>
+    /// <summary>So near to the lit window his blue sleeve would turn red, and his hair green.</summary>
     static void Waving(SKCanvas c)
     {
+        using var hair = Curve.Closed("782,262! 735,275 701,306 681,351 674,399 683,454 704,504 734,590! "
+            + "744,560 790,528! 799,527! 786,491 779,449 786,406 793,356 802,324! 790,296");
+        c.Layer(SKBlendMode.Hue, () => c.Fill(hair, Tone.Hex("2C54D8").Fade(.9f)), 1.5f);
+        c.Layer(SKBlendMode.Multiply, () => c.Fill(hair, Tone.Hex("A4BCFC")), 1.5f);
         using var sleeve = Curve.Closed("599,643! 626,627 645,605! 677,633 711,660! 714,646 722,614 734,595 748,565 765,546! 860,546! "
             + "862,640 836,668 800,710 772,752! 653,752! 644,725 632,699 614,671");
         c.Layer(SKBlendMode.Hue, () => c.Fill(sleeve, new SKPoint(720, 640), new SKPoint(800, 560), Tone.Hex("5C34D0"), Tone.Hex("5C34D0").Fade(0)), 1);

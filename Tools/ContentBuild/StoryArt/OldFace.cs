@@ -55,7 +55,7 @@ static class OldFace
 
             float X(float x) => turn.X * 27 + side * x * (1 - .38f * far);
         }
-        if (kind != Elder.Woman) c.Move(turn.X * 33, Y(48), () => Nose(c), kind == Elder.Walrus ? 1.3f : 1);
+        if (kind != Elder.Woman) c.Move(HeadTurn.NoseAside(turn.X), Y(48), () => Nose(c), kind == Elder.Walrus ? 1.3f : 1);
         if (kind != Elder.Woman) Whiskers.Draw(c, kind, hair, turn);
 
         float Y(float y) => y + turn.Y * 10;

@@ -107,7 +107,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         LacquerSaucer.Draw(scene, 662, 648);
         TeaCup.Draw(scene, 662, 606, 1.75f, Tone.Red, "198");
         // only the hands lie before the cup, on which they throw their shadow
-        foreach (var (left, right, lying) in new[] { (586, 738, "hands"), (560, 770, "hands free") })
+        foreach (var (left, right, lying) in new[] { (550, 738, "hands"), (560, 770, "hands free") })
         {
             scene.Save();
             scene.ClipRect(new(left, 0, right, Height));
@@ -123,22 +123,17 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         var (light, face) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288));
         Somebody(scene, light, face, .88f,
             FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=1 GlanceX=1 GazeY=.1 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
-        PinkLock.Shade(scene, "774,200! 789,212 807,250 832,290 859,330 878,370 887,410 888,460 890,500 902,536 920,574!",
-            "880,540 856,496 846,440 826,384 796,336 768,296!", "798,280 826,328 850,372 862,430");
+        PinkLock.Shade(scene, "774,200! 789,212 807,250 832,290 859,330 878,370 887,410 888,460 890,500 908,535!",
+            "884,557! 869,523 856,496 846,440 826,384 796,336 768,296!", "798,280 826,328 850,372 862,430");
         Wood(scene, edge, 1120, Tone.HoloCyan);
         scene.Move(244, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
         scene.Move(590, 676, () => BrassLoupe.Draw(scene));
-        scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"776,612 860,640 950,652 1030,618", 58, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
-        // the tip of this lock hangs before her sleeve
-        using var tip = Curve.Poly(829, 450, 838, 490, 848, 513, 876, 547, 906, 573, 937, 598, 923, 565, 909, 540, 894, 500, 894, 450);
-        scene.Save();
-        scene.ClipPath(tip, SKClipOperation.Difference, true);
+        scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"770,612 820,640 880,652 930,630", 58, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
         Somebody(scene, light, face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right Edge={edge}");
-        scene.Restore();
-        scene.Move(1204, 374, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
+        scene.Move(1080, 330, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
         // beside her face the stone's light would leave her hand gray
         Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right palm cuff");
-        scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1156, 510, 190, Tone.HoloCyan.Fade(.25f)));
+        scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1034, 468, 190, Tone.HoloCyan.Fade(.25f)));
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>

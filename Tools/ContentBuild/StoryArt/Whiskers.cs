@@ -29,7 +29,9 @@ static class Whiskers
         c.Move(0, turn.Y * 12, () =>
         {
             if (man == Elder.Beard) Full();
-            Grow(man switch { Elder.Curls => Curls, Elder.Walrus => Walrus, _ => Brush }, 66, 78, 98, 1.15f);
+            // the beard hangs from the jaw, and what grows below the nose goes further aside with it
+            c.Move(HeadTurn.NoseAside(turn.X) - at, 0,
+                () => Grow(man switch { Elder.Curls => Curls, Elder.Walrus => Walrus, _ => Brush }, 66, 78, 98, 1.15f));
         });
 
         void Full()

@@ -267,9 +267,7 @@ public sealed class BattleBlow : Component
             if (i > 0 && !blow.IsSuffered) (way, hop, lean) = (way * Around, hop * Around, lean * Around);
             figure.Transform.LocalPosition = new(blow.Push * way * share, hop * blow.Height * share * (1 - share) * 4, 0);
             figure.Transform.Angle = -blow.Way * lean * blow.Spin * share * (1 - blow.Press);
-            // its parts are as wide as they are high
-            var size = figure.Transform.LocalScale;
-            figure.Transform.LocalScale = size with { Y = MathF.Abs(size.X) * (1 - blow.Press * share) };
+            StagingMoves.Press(figure, blow.Press * share);
         }
     }
 }

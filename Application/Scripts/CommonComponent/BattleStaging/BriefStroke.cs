@@ -6,12 +6,14 @@ namespace Pelso.CommonComponent.BattleStaging;
 public abstract class BriefStroke(float arrival, float stays, float seconds) : WorldDrawn
 {
     double _start;
-    float _size, _length;
+    float _length;
+
+    protected float Size { get; private set; }
 
     /// <param name="length">how much longer than usual it takes</param>
     protected void Play(int order, float size, float length = 1)
     {
-        (SortingOrder, _size, _length, _start) = (order, size, length, Clock.UnscaledTime);
+        (SortingOrder, Size, _length, _start) = (order, size, length, Clock.UnscaledTime);
         Object.SetActive(true);
         World.Touch();
     }
@@ -27,7 +29,7 @@ public abstract class BriefStroke(float arrival, float stays, float seconds) : W
         var time = (float)(Clock.UnscaledTime - _start) / _length;
         var gone = Math.Clamp((time - stays) / (seconds - stays), 0, 1);
         if (gone >= 1) return;
-        pen.Canvas.Scale(_size, _size);
+        pen.Canvas.Scale(Size, Size);
         Draw(pen, Math.Clamp(time / arrival, 0, 1), gone);
     }
 

@@ -20,7 +20,7 @@ public sealed class HeroStroke() : BriefStroke(arrival: .07f, stays: .4f, second
     /// <summary>By how much farther off than the others the hero stands, in order to shoot.</summary>
     [Field] float _range;
 
-    /// <summary>Of the weapon: so much farther off the hero stands who raises it before the last blow.</summary>
+    /// <summary>Of the weapon or wings: so much farther off the hero stands who raises it before the last blow.</summary>
     [Field] float _breadth;
 
     StrokeMesh? _mesh;
@@ -39,7 +39,8 @@ public sealed class HeroStroke() : BriefStroke(arrival: .07f, stays: .4f, second
     /// <param name="from">the weapon that shoots, seen from the struck one</param>
     public void Play(float size, Vector2? from = null)
     {
-        _from = from * new Vector2(1, -1) / size;
+        // what rises is drawn upside down
+        _from = from * new Vector2(1, IsRising ? 1 : -1) / size;
         Play(BehindFighters, size);
     }
 

@@ -6,7 +6,7 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>A flash over a fighter, in units of the small figures. It is there only while it plays.</summary>
 public sealed class HitEffect : Component
 {
-    /// <summary>Among the fighters, or over all of them.</summary>
+    /// <summary>Among the fighters, or over all of them; an effect within this one has its own.</summary>
     [Field] int _order = 10;
 
     /// <summary>What the template gives no colour of its own.</summary>
@@ -34,6 +34,7 @@ public sealed class HitEffect : Component
 
     protected override void OnCreated()
     {
-        foreach (var part in Object.GetComponentsInChildren<WorldDrawn>(true)) part.SortingOrder = _order;
+        foreach (var part in Object.GetComponentsInChildren<WorldDrawn>(true))
+            if (part.Object.GetComponentInParent<HitEffect>() == this) part.SortingOrder = _order;
     }
 }

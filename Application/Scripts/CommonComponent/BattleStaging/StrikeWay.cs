@@ -12,9 +12,9 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <param name="Force">1 for a usual one; a jab has less, and leaves no light behind it</param>
 /// <param name="Spin">by how much it turns over, as a share of the usual</param>
 /// <param name="Pins">it is nailed to the place to which the blow drives it</param>
-/// <param name="Reel">the motion in which an enemy takes it</param>
+/// <param name="Reel">the motion in which an enemy is seen to take it; none is the usual one</param>
 public sealed record StrikeWay(string? Motion, Vector2 From, float Direction, float Push, float Lift, float Press = 0, float Force = 1, float Spin = 1,
-    bool Pins = false, string Reel = BattleMotion.Damage)
+    bool Pins = false, string? Reel = null)
 {
     /// <summary>Throws up.</summary>
     public static readonly StrikeWay Rising = new(BattleMotion.StrikeRising, new(.4f, -2), -1.12f, .4f, 2, Force: .8f);
@@ -35,10 +35,10 @@ public sealed record StrikeWay(string? Motion, Vector2 From, float Direction, fl
     public static readonly StrikeWay Breaking = Usual with { Push = 1.6f };
 
     /// <summary>What is heavy presses down, what flows carries off, and what is pointed drives straight back.</summary>
-    static readonly StrikeWay _heavy = Usual with { Direction = 1.02f, Push = .3f, Lift = .2f, Press = .42f },
+    static readonly StrikeWay _heavy = Usual with { From = new(0, -.9f), Direction = 1.02f, Push = .3f, Lift = .2f, Press = .42f },
         _flowing = Usual with { Push = .8f, Lift = 1.5f, Spin = 1.5f, Reel = BattleMotion.Swept },
         _pointed = Usual with { Direction = .2f, Push = 1.7f, Lift = .3f, Spin = .3f, Pins = true, Reel = BattleMotion.Pierced },
-        _sweeping = Usual with { Push = 1.5f, Spin = 2 };
+        _sweeping = Usual with { Push = 1.5f, Lift = 1.3f, Spin = 2 };
 
     public bool IsJab => Force < 1;
 

@@ -15,14 +15,14 @@ public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .22f, second
 
     HeroStroke? _stroke;
     float _direction;
-    bool _isAlone;
+    bool _isAlone, _isOnHeroes;
 
     /// <param name="direction">in radians, against the clock</param>
     /// <param name="length">it burns as long as all stand still</param>
     /// <param name="isAlone">no stroke of the hero fills the place behind it</param>
     public void Play(HeroStroke stroke, float direction, float size, float length, bool isAlone, bool isOnHeroes = false)
     {
-        (_stroke, _direction, _isAlone) = (stroke, direction, isAlone);
+        (_stroke, _direction, _isAlone, _isOnHeroes) = (stroke, direction, isAlone, isOnHeroes);
         Play(isOnHeroes ? BeforeHeroes : _order, size, length);
     }
 
@@ -36,7 +36,7 @@ public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .22f, second
         mesh.Draw(pen, MathF.Min(1, 2 * (1 - gone)));
         // As paint, white that dies would be grey on a dark body.
         mesh.Clear();
-        StrokeHits.Contact(brush);
+        StrokeHits.Contact(brush, 1 / Size, _isOnHeroes);
         mesh.Draw(pen, 1, SKBlendMode.Plus);
         MaskSplinters.Draw(pen, came, gone);
     }

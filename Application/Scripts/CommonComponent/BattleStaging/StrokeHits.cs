@@ -8,7 +8,11 @@ static class StrokeHits
     /// <summary>How wide the further edges are, and how much of the screen the first one crosses.</summary>
     const float Thin = .9f, Reach = .45f;
 
-    static readonly Vector2 Heart = new(0, .9f), Touched = new(1.8f, .8f);
+    static readonly Vector2 Heart = new(0, .9f), Touched = new(1.8f, 1.1f);
+
+    /// <summary>Where the tips of a claw meet a hero, who is smaller: above the legs.</summary>
+    static readonly Vector2 Clawed = new(.8f, -1.4f);
+    const float Smaller = .62f;
 
     /// <summary>How many edges the weapon has, how wide the middle one tears, how far it is to the next, and how far the stroke bows.</summary>
     static (int Edges, float Width, float Apart, float Bow) EdgesOf(StrokeForm form) => form switch
@@ -41,13 +45,15 @@ static class StrokeHits
     }
 
     /// <summary>White heat at the place where the weapon meets the body, for a moment.</summary>
-    public static void Contact(StrokeBrush s)
+    /// <param name="share">of its usual size: a harder blow has no larger one, which would hide the struck face</param>
+    public static void Contact(StrokeBrush s, float share, bool isOnHeroes)
     {
-        var size = s.Came * (1 - MathF.Min(1, 2 * s.Gone));
+        var (at, largest) = isOnHeroes ? (Clawed, Smaller) : (Touched, 1);
+        var size = largest * share * s.Came * (1 - s.Gone * s.Gone);
         if (size <= 0) return;
-        s.Star(Touched, 6.4f * size, 4, .16f, .38f, StrokeTone.Light);
-        s.Star(Touched, 4.4f * size, 6, .3f, .1f, StrokeTone.Shine);
-        s.Disc(Touched, 2.6f * size, StrokeTone.Shine);
+        s.Star(at, 6.4f * size, 4, .16f, .38f, StrokeTone.Light);
+        s.Star(at, 4.4f * size, 6, .3f, .1f, StrokeTone.Shine);
+        s.Disc(at, 2.6f * size, StrokeTone.Shine);
     }
 
     /// <summary>Spikes of light, longest away from the blow.</summary>

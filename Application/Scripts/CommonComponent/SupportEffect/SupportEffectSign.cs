@@ -6,7 +6,7 @@ public sealed class SupportEffectSign : Component
     [Field] OskorImage _sign = null!;
 
     /// <param name="type">none for the bond that a card brings</param>
-    public void Show(CSupportEffectType? type) => _sign.Sprite = Engine.Drawing.Look.FindSprite($"sign-{NameOf(type)}@under.ink");
+    public void Show(CSupportEffectType? type) => _sign.Sprite = Engine.Drawing.Look.FindSprite($"sign-{NameOf(type)}@dusk");
 
     static string NameOf(CSupportEffectType? type) => type switch
     {

@@ -60,7 +60,7 @@ static class WeaponLight
             else if (Begins(part, Hair)) Lay(Wide, shine.Mix(Tone.Gold, .7f));
             else
             {
-                if (flames && (Begins(part, "body") || isArm)) Lay(Plane, shine.Mix(Tone.Orange, .5f).Fade(.8f), SKBlendMode.Screen);
+                if (flames && (Begins(part, "body") || Begins(part, "arm"))) Lay(Plane, shine.Mix(Tone.Orange, .5f).Fade(.8f), SKBlendMode.Screen);
                 Lay(isBody ? Wide * 2.2f : isArm ? Wide * 1.8f : Begins(part, "hand") ? Narrow : Wide, shine.Fade(isArm ? .6f : .85f));
             }
         });

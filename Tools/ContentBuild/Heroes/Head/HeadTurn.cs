@@ -95,6 +95,13 @@ static class HeadTurn
 
     public static void OfNose(Puppet puppet, string node) => Go(puppet, node, 0, Nose, Nose);
 
+    /// <summary>Where the nose of a turned head lies, from the middle of the face.</summary>
+    public static float NoseAside(float turn)
+    {
+        var most = MathF.Min(Most, MathF.Abs(turn));
+        return MathF.Sign(turn) * (most < Half ? Nose.Half * most / Half : Nose.Half + (Nose.Most - Nose.Half) * (most - Half) / (Most - Half));
+    }
+
     public static void OfMouth(Puppet puppet, string node, HeroLook look)
     {
         var lean = new FaceShape(look).Lean;

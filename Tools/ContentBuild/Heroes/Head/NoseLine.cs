@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum NoseKind { Button, Straight, Sharp, Broad, Snub }
+enum NoseKind { Button, Straight, Sharp, Fine, Broad, Snub }
 
 /// <summary>The line by which one nose differs from another: below the tip, and up along the ridge or round the wings. Its lower edge is at 0.</summary>
 static class NoseLine
@@ -18,10 +18,12 @@ static class NoseLine
                 {-wide * .3f},{under * .4f}")],
             NoseKind.Sharp => [(2.1f, $@"{wide * .3f},{-high * .74f} {wide * .64f},{-high * .34f} {wide * 1.08f},-2! {wide * .4f},{under}
                 {-wide * .34f},{under}")],
+            NoseKind.Fine => [(2.1f, $@"{wide * .6f},{-high * .4f} {wide * .84f},{-high * .2f} {wide},-2! {wide * .4f},{under}
+                {-wide * .34f},{under}")],
             NoseKind.Broad =>
             [
-                (2, $"{-wide * .72f},-8 {-wide * .95f},-3 {-wide * .6f},.6"), (2.5f, $"{-wide * .42f},1 {wide * .1f},{under} {wide * .56f},1.4"),
-                (2.2f, $"{wide * .66f},.6 {wide * 1.06f},-3 {wide * .8f},-9"),
+                (1.5f, $"{-wide * .66f},-7 {-wide * .86f},-3 {-wide * .56f},.4"), (2.5f, $"{-wide * .42f},1 {wide * .1f},{under} {wide * .56f},1.4"),
+                (1.9f, $"{wide * .66f},.6 {wide * 1.02f},-3 {wide * .8f},-8"),
             ],
             // one looks into a nostril
             _ =>

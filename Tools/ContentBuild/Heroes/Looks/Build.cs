@@ -7,8 +7,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Head">Heads are drawn large, for icons and small figures; on a grown body they are this much smaller</param>
 /// <param name="Size">of the whole figure beside the others</param>
 /// <param name="Face">how wide the head is for its height</param>
+/// <param name="Glove">how large the hands are in the suit, beside those of others</param>
 sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float Neck, float Arm, float Leg, float Thigh, float Calf, float Height, float Head,
-    float Size, float Face)
+    float Size, float Face, float Glove)
 {
     /// <summary>How large a head is in the suit, beside the same without. Mighty shoulders carry a smaller one.</summary>
     float SuitHead => 1.05f - Might * .2f;
@@ -34,7 +35,7 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
         Shoulder = Toward(Shoulder, 156, .24f) * (1 + Might), Chest = Toward(Chest, 122, .24f) * (1 + Might * .7f),
         Waist = Toward(Waist, 86, .2f), Neck = Toward(Neck, 36, .3f),
         Thigh = Thigh * 1.07f, Calf = Calf * 1.2f,
-        Arm = Toward(Arm, 38, .5f), Leg = Toward(Leg, 58, .36f), Head = Head * SuitHead, Gloved = SuitHand, Sunk = 0,
+        Arm = Toward(Arm, 38, .5f), Leg = Toward(Leg, 58, .36f), Head = Head * SuitHead, Gloved = SuitHand * Glove, Sunk = 0,
     };
 
     /// <summary>As it is in the clothes of every day: no belt draws it in as a suit does, and its calves show beside slender knees.</summary>
@@ -57,5 +58,5 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
 
     public static Build Read(TextRow row) => new(row.Float("shoulder"), row.Float("chest"), row.Float("waist"), row.Float("hip"), row.Float("neck"),
         row.Float("arm"), row.Float("leg"), row.Float("thigh", 1), row.Float("calf", 1), row.Float("legs", 1), row.Float("head"), row.Float("size", 1),
-        row.Float("face", 1));
+        row.Float("face", 1), row.Float("glove", 1));
 }

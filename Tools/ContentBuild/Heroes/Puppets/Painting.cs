@@ -12,6 +12,9 @@ sealed class Painting
     /// <summary>What takes up less, in square units, is painted as fast as looked for.</summary>
     const float Small = 30000;
 
+    /// <summary>How far the heavier outline lies from the drawn one on each side.</summary>
+    static readonly (float X, float Y)[] _bold = [(-.9f, -.3f), (.6f, -.5f), (1.4f, .7f), (-.5f, 1.5f), (.6f, 2.7f)];
+
     /// <summary>Of a part that nobody will see.</summary>
     public static readonly Painting Nothing = new(Brushes.Picture.Draw(1, 1, static _ => { }), default, new bool[0, 0]);
 
@@ -34,7 +37,8 @@ sealed class Painting
     }
 
     /// <param name="room">beyond which nothing is painted</param>
-    public static Painting Of(Action<SKCanvas> paint, float density, SKRect? room = null)
+    /// <param name="bold">whether its outline is heavier than it was drawn, and heaviest below</param>
+    public static Painting Of(Action<SKCanvas> paint, float density, SKRect? room = null, bool bold = false)
     {
         using var drawing = Record(c =>
         {
@@ -48,6 +52,7 @@ sealed class Painting
         known.Inflate(Cell, Cell);
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(known.Width * density), (int)MathF.Ceiling(known.Height * density)));
         Draw(surface.Canvas, drawing, known.Location, density);
+        if (bold) Embolden(surface, density);
         using var pixels = surface.PeekPixels();
         var painted = Painted<uint>(pixels);
         if (painted.IsEmpty) return room == null ? throw new InvalidOperationException("a part is empty") : Nothing;
@@ -56,6 +61,18 @@ sealed class Painting
         painted.Intersect(pixels.Rect);
         return new Painting(surface.Snapshot(painted), known.Location + new SKPoint(painted.Left / density, painted.Top / density),
             Cells(pixels, painted, Cell * density));
+    }
+
+    /// <summary>Prints it again under itself, a little aside: what has an outline gets a wider one, and what goes on into another part has no seam.</summary>
+    static void Embolden(SKSurface surface, float density)
+    {
+        using var print = surface.Snapshot();
+        surface.Canvas.ResetMatrix();
+        // neither light nor shadow has an outline
+        using var solid = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1.2f, -.2f]);
+        using var under = new SKPaint { ColorFilter = solid, BlendMode = SKBlendMode.DstOver };
+        foreach (var (x, y) in _bold)
+            surface.Canvas.DrawImage(print, x * density, y * density, new SKSamplingOptions(SKFilterMode.Linear), under);
     }
 
     /// <summary>The same with something more painted on it, which adds nothing beyond its edges.</summary>

@@ -16,6 +16,9 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     /// <summary>The mesh of what never bends, and half the size of what lies on one place of the head.</summary>
     const float Whole = 400, Small = 70;
 
+    /// <summary>A suit has a heavy outline; hands and what they hold keep their thin lines, and light and shadow have none.</summary>
+    static readonly string[] _fine = ["hand", "carried", "coming", "weapon", ArmParts.Trail, "core", "shadow"];
+
     readonly List<RigNode> _nodes = [];
     readonly List<RigParameter> _parameters = [];
     readonly List<Piece> _pieces = [];
@@ -63,20 +66,23 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     /// <param name="depth">parts with a greater one are in front</param>
     /// <param name="cell">size of the mesh's cells: the smaller, the smoother it bends</param>
     public Piece Part(string name, float depth, Hold hold, Action<SKCanvas> paint, float cell = Whole) =>
-        Add(new Piece(name, depth, hold, Painted(name, depth, paint), cell));
+        Add(new Piece(name, depth, hold, Painted(name, depth, hold, paint), cell));
 
     /// <summary>A part whose mesh ends exactly at an outline, so that others can be clipped by it.</summary>
     public Piece Shape(string name, float depth, Hold hold, SKPath outline, Action<SKCanvas> paint) =>
-        Add(new Piece(name, depth, hold, Painted(name, depth, paint), 0) { Outline = new SKPath(outline) });
+        Add(new Piece(name, depth, hold, Painted(name, depth, hold, paint), 0) { Outline = new SKPath(outline) });
 
-    Painting Painted(string name, float depth, Action<SKCanvas> paint)
+    Painting Painted(string name, float depth, Hold hold, Action<SKCanvas> paint)
     {
         if (isSeen?.Invoke(name, depth) == false) return Painting.Nothing;
         var lit = IsLit && FarShade.Covers(name, depth) ? c => FarShade.Draw(c, name, paint) : paint;
         if (IsLit && HeadShadow.Covers(name, depth)) lit = Shadowed(lit);
+        var isBold = Light != null && !Array.Exists(_fine, form => name.StartsWith(form, StringComparison.Ordinal))
+            && !Hangs(hold(default).A, [NodeOf("head")]);
         if (Light is { } light) lit = light.On(name, lit);
-        if (Glow is { } glow && LanternLight.Covers(name)) return Painting.Of(c => LanternLight.Draw(c, name, glow, lit), density, room);
-        return Source is { } source && lit == paint ? SharedPaintings.Get(source, density, room, (name, depth), paint) : Painting.Of(lit, density, room);
+        if (Glow is { } glow && LanternLight.Covers(name)) return Painting.Of(c => LanternLight.Draw(c, name, glow, lit), density, room, isBold);
+        return Source is { } source && lit == paint ? SharedPaintings.Get(source, density, room, (name, depth), paint)
+            : Painting.Of(lit, density, room, isBold);
 
         Action<SKCanvas> Shadowed(Action<SKCanvas> form) => c => HeadShadow.Draw(c, form, depth, Sleeves);
     }

@@ -11,6 +11,9 @@ static class Footing
 {
     public const float Ground = 440;
 
+    /// <summary>By how much a soft figure narrows as it becomes taller.</summary>
+    const float Slimming = .7f;
+
     /// <summary>Ends with the node "center", on which the figure itself hangs.</summary>
     /// <param name="shadow">half its width</param>
     public static void Add(Puppet puppet, float centerY, float shadow)
@@ -41,7 +44,7 @@ static class Footing
         puppet.Node("mirror", null, 0, y);
         puppet.Bend("Mirror", "mirror", RigChannel.ScaleX, (-1, -2), (1, 0));
         puppet.Node("ground", "mirror", 0, y);
-        puppet.Bend("Squash", "ground", RigChannel.ScaleX, -.7f);
+        puppet.Bend("Squash", "ground", RigChannel.ScaleX, -Slimming);
         puppet.Bend("Squash", "ground", RigChannel.ScaleY, 1);
         puppet.Node("shadow", "ground", 0, y);
         puppet.Part("shadow", -6, puppet.On("shadow"), c =>
@@ -50,6 +53,13 @@ static class Footing
             // darkest where the soles keep all light away
             c.Spot(0, y - 2 * unit, shadow * .8f, 11 * unit, Tone.Ink.Fade(.42f), .5f);
         });
+    }
+
+    /// <summary>Keeps its shape, however the figure on which it sits is pressed or stretched.</summary>
+    public static void Harden(Puppet puppet, string node)
+    {
+        puppet.Bend("Squash", node, RigChannel.ScaleX, Slimming);
+        puppet.Bend("Squash", node, RigChannel.ScaleY, (-.25f, 1 / .75f - 1), (0, 0), (.25f, 1 / 1.25f - 1));
     }
 
     /// <summary>Flares up at a blow and widens while it fades.</summary>

@@ -192,9 +192,10 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             using var line = new Ribbon([.. Enumerable.Range(0, 25).Select(i => At(-70 - i * 6.5f, 284) + new SKPoint(shift, shift))],
                 Ribbon.Widths(0, 2.4f, 2.4f, 0)).Outline;
             c.Fill(line, tone);
-            foreach (var (turn, radius) in new[] { (-92f, 15f), (-112, 22), (-134, 28), (-156, 22), (-206, 15) })
+            foreach (var (turn, radius) in new[] { (-92f, 15f), (-112, 22), (-134, 28), (-156, 22), (-206, 13) })
             {
-                var at = At(turn, 284) + new SKPoint(shift, shift);
+                // the boots' side of the moon is narrow
+                var at = At(turn, turn < -180 ? 274 : 284) + new SKPoint(shift, shift);
                 using var star = Geo.Star(at.X, at.Y, radius, 4, .36f, 1);
                 c.Fill(star, tone);
             }
@@ -279,7 +280,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     }
 
     /// <summary>Brass with a bevel on both edges, so that it is a wheel and no card.</summary>
-    void Cog(SKCanvas c) => c.Move(-14, 142, () =>
+    void Cog(SKCanvas c) => c.Move(-14, 104, () =>
     {
         const float open = 326;
         using var wheel = Cogs.Shape(432, 12);

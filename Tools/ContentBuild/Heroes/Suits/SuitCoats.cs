@@ -133,8 +133,8 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     /// <summary>A workshop apron of heavy hide, longer on one side, with one pocket.</summary>
     void Apron() => Hang("apron", 46, "hips", new(0, 396), new(-H, 740), c =>
     {
-        var cloth = new Drapery($"{-W - 8},390 0,400 {W + 8},390", $"{-H - 26},580 0,610 {H + 22},560",
-            $"{-H - 24},{Frame.Low(672)} {H * .2f},{Frame.Low(790)} {H + 96},{Frame.Low(740)}", 12, 4, 2.4f, 3.4f, 2.6f) { Late = .6f };
+        var cloth = new Drapery($"{-W - 8},390 0,400 {W + 8},390", $"{-H - 26},580 0,610 {H + 52},566",
+            $"{-H - 24},{Frame.Low(672)} {H * .2f},{Frame.Low(790)} {H + 58},{Frame.Low(724)}", 12, 4, 2.4f, 3.4f, 2.6f) { Late = .6f };
         cloth.Draw(c, Colour, Colour.Base.Mix(Tone.Ink, .45f), Lustre.Silk, trim: Metal.Base, border: .02f,
             print: () => StrewnCloth.Draw(c, cloth, 19, -.16f, 1.3f, i =>
             {

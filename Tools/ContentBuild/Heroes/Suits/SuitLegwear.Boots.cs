@@ -128,8 +128,10 @@ sealed partial class SuitLegwear
                 break;
             case BootTrim.Rule:
                 // every step is measured
-                using (var rule = leg.Slice(Top, .93f, _ => -.2f, _ => .3f)) Sew(c, rule, Colour, Calm, 1.6f);
-                for (var (t, i) = (Top + .1f, 0); t < .92f; t += .022f, i++)
+                const float end = .87f, point = .05f;
+                float Narrow(float t) => .25f * MathF.Max(0, 1 - (end - t) / point);
+                using (var rule = leg.Slice(Top, end, t => -.2f + Narrow(t), t => .3f - Narrow(t))) Sew(c, rule, Colour, Metal.Base, 2.4f);
+                for (var (t, i) = (Top + .1f, 0); t < end - point; t += .022f, i++)
                 {
                     var (a, b) = (leg.Point(t, -.2f), leg.Point(t, i % 4 == 0 ? .2f : 0));
                     c.Trace($"{a.X},{a.Y}! {b.X},{b.Y}!", Tone.White, 2.6f);

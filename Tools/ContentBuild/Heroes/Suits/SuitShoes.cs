@@ -129,11 +129,13 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
                 Fluff(c, [(toes.X, toes.Y + 4, 8)]);
                 break;
             case SuitLegs.Laced:
-                using (var tongue = instep.Slice(-.1f, .9f, _ => -.8f, _ => .8f)) c.Fill(tongue, Panel.Base);
-                for (var t = 0f; t < .8f; t += .24f)
+                // it comes down out of the shaft
+                var front = new Ribbon([.. Curve.Points(last.Shin)[..^1], .. Curve.Points(last.Instep)], _ => 10);
+                using (var tongue = front.Slice(0, .95f, _ => -.8f, _ => .8f)) c.Fill(tongue, Panel.Base);
+                for (var t = .04f; t < .86f; t += .13f)
                     foreach (var way in new[] { -1, 1 })
                     {
-                        var (high, low) = (instep.Point(t, way), instep.Point(t + .2f, -way));
+                        var (high, low) = (front.Point(t, way), front.Point(t + .1f, -way));
                         c.Trace($"{high.X},{high.Y}! {low.X},{low.Y}!", _boots.Line, 4.2f);
                         c.Trace($"{high.X},{high.Y}! {low.X},{low.Y}!", Glow.Mix(Tone.White, .3f), 2.5f);
                     }

@@ -76,8 +76,9 @@ static class Park
         s.Front(-640, 0, 760, () => s.Tree(560, Tone.Hex("45C28A"), 6));
         s.Front(80, 0, 1640, () =>
         {
-            s.Panel(-4, -120, 8, 120, Hue.Oak);
-            s.Board(-100, -158, 200, 50, "まんなか公園", Tone.Green, shines: false);
+            // So high that at home it is hidden by the hero's words: half of it below them would be read as a button.
+            s.Panel(-4, -200, 8, 200, Hue.Oak);
+            s.Board(-100, -238, 200, 50, "まんなか公園", Tone.Green, shines: false);
         });
         s.Unsaid(-210, 640, Attr.Green);
     }

@@ -29,7 +29,10 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
                 puppet.Node("prism", "chest", 0, 156, new RigSpring(new(0, 350), 55, 4, .9f, .8f, .6f));
                 // lapels lie closer to the neck than it hangs
                 if (wear.Jacket?.Kind != JacketKind.Lapel) trunk.Round(puppet.Part("prismBehind", 33.5f, trunk.Hold, Loop), 17);
-                trunk.Round(puppet.Part("prism", 53.5f, puppet.Along(p => p.Y, (150, "chest"), (260, "prism")), Lanyard, 40), 17);
+                var hung = puppet.Along(p => p.Y, (150, "chest"), (260, "prism"));
+                foreach (var (side, name) in Frame.Sides)
+                    trunk.Round(puppet.Part("lanyard" + name, 53.4f, hung, c => Lanyard(c, side), 10), 17, y => side * Trunk.Along(Hanging, y));
+                trunk.Round(puppet.Part("prism", 53.5f, hung, Prism, 40), 17);
                 break;
             case Team.Lantern:
                 new HalfCape(puppet, frame, _deep).Add(trunk);
@@ -158,15 +161,18 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         c.Part(loop, _deep, 1.5f, 0);
     }
 
-    void Lanyard(SKCanvas c)
+    /// <summary>How the lanyard hangs from the right shoulder.</summary>
+    SKPoint[] Hanging => Curve.Points($"{Hung.Aside},{Hung.High} {Hung.Aside - 4},178 {Hung.Aside * .3f + 10},246 3,316");
+
+    void Lanyard(SKCanvas c, int side)
     {
-        var (aside, high) = Hung;
-        foreach (var side in new[] { -1, 1 })
-        {
-            using var band = new Ribbon(Curve.Points($@"{side * aside},{high} {side * (aside - 4)},178
-                {side * (aside * .3f + 10)},246 {side * 3},316"), Ribbon.Widths(3, 3.2f, 3.2f, 3.2f)).Outline;
-            c.Part(band, _team, 1.5f, 0);
-        }
+        using var right = new Ribbon(Hanging, Ribbon.Widths(3, 3.2f, 3.2f, 3.2f)).Outline;
+        using var band = side > 0 ? new SKPath(right) : right.Mirrored();
+        c.Part(band, _team, 1.5f, 0);
+    }
+
+    void Prism(SKCanvas c)
+    {
         using var glass = Curve.Poly(0, 310, 22, 353, -22, 353);
         c.Rim(glass, _deep.Line, 2.2f);
         c.Fill(glass, new SKPoint(-22, 352), new SKPoint(22, 324), Tone.Hex("FF9AD0"), Tone.Hex("FFF0A8"), Tone.Hex("8CF0E0"), Tone.Hex("7AB0FF"));

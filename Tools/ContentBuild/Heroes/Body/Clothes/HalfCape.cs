@@ -76,8 +76,8 @@ sealed class HalfCape(Puppet puppet, Frame frame, Shades cloth)
                 using var turned = Beside(1.1f, .12f);
                 c.Fill(turned, far.Lit(14).Thin(.8f));
             }
-            Stars(c, (1.2f, 450, 9), (1.7f, 590, 14), (1.36f, 660, 9), (2.3f, 700, 12), (1.9f, 790, 16), (3.3f, 728, 10), (2.5f, 790, 9), (1.5f, 850, 10),
-                (1.4f, 530, 6), (2.74f, 716, 7));
+            Stars(c, (1.2f, 450, 9), (1.7f, 590, 14), (2.3f, 700, 12), (1.9f, 790, 16), (3.3f, 728, 10), (2.5f, 790, 9), (1.4f, 530, 6),
+                (2.74f, 716, 7));
             c.Line(back, Tone.Gold, 17);
         });
     }

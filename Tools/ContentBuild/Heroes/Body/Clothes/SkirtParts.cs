@@ -75,11 +75,15 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         var over = MathF.Min(1, v * (Hem(frame, wear) - y) / (_isLong ? 190 : 130));
         var half = x + (MathF.Max(frame.Hip + 13, x + 5) - x) * MathF.Sin(over * MathF.PI / 2) + (Flare - frame.Hip - 13) * (v + Bell * v * (1 - v));
         var drift = frame.Free * (_isLong ? 124 : _isSoft ? 74 : 30) * (.55f + .45f * u * frame.Free) * MathF.Pow(v, 1.3f);
-        // soft cloth swings out on the other side too, but only low down; a raised knee draws it in there
-        var swing = _isSoft ? (IsLifted ? -30 : 34) * MathF.Max(0, -u * frame.Free) * v * v : 0;
+        // soft cloth swings out on the other side too, but only low down, and less where a raised knee draws it in
+        var swing = _isSoft ? (IsLifted ? 12 : 34) * MathF.Max(0, -u * frame.Free) * v * v : 0;
         // the knee of the free leg pushes it out
-        var knee = (_isLong ? 24 : IsLifted ? 16 : 0) * MathF.Max(0, u * frame.Free) * MathF.Exp(-MathF.Pow((v - (_isLong ? .52f : .66f)) / .17f, 2));
-        return new(u * half + drift + frame.Free * (knee - swing), y + 7 + (Hem(frame, wear) - y) * v + (7 + 13 * v) * (1 - u * u) - frame.Free * u * 9 * v);
+        var (pushed, at, along) = _isLong ? (24, .52f, .17f) : (IsLifted ? 16 : 0, .66f, .34f);
+        var knee = pushed * MathF.Max(0, u * frame.Free) * MathF.Exp(-MathF.Pow((v - at) / along, 2));
+        // the hem of soft cloth has no corners
+        var (low, end) = (Math.Clamp((v - .92f) / .08f, 0, 1), _isSoft ? 16 * MathF.Pow(Math.Clamp(u, -1, 1), 7) : 0);
+        return new(u * half + drift + frame.Free * (knee - swing) - end * (1 - MathF.Sqrt(1 - low * low)),
+            y + 7 + (Hem(frame, wear) - y) * v + (7 + 13 * v) * (1 - u * u) - frame.Free * u * 9 * v);
     }
 
     /// <summary>Each pleat ends in a corner of its own.</summary>

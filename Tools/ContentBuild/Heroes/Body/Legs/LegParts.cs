@@ -32,7 +32,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         if (!wear.Skirted)
         {
-            var seat = puppet.Part("pelvis", 19, _legs.Seat(), Pelvis, 20);
+            var seat = puppet.Part("pelvis", 19, _legs.Seat(), Pelvis, 9);
             trunk.Round(seat, 6, carried: _legs.SeatShare);
             foreach (var (side, name) in Frame.Sides) _legs.Fill(seat, side, name);
         }

@@ -21,7 +21,7 @@ sealed class Legs(Puppet puppet, Frame frame)
         _ when tucked => Limb(side, 2, 1.6f, 56, 51, 43, 42, 38, 22, 16),
         BottomKind.Slim => Limb(side, 1, 1.4f, 54, 45, 34, 36, 33, 22, 17),
         BottomKind.Cargo => Limb(side, 2, 2.4f, 57, 51, 41, 44, 42, 36, 33),
-        BottomKind.Joggers => Limb(side, 2, 2.2f, 57, 51, 41, 43, 40, 34, 22),
+        BottomKind.Joggers => Limb(side, 2, 2.2f, 57, 51, 41, 42.5f, 37, 28.5f, 20),
         BottomKind.Overall => Limb(side, 2, 2, 53, 46, 38, 39.5f, 36, 31.5f, 32.5f),
         _ => Limb(side, 2, 1.2f, 54, 46, 37, 38, 35.5f, 32, 32),
     };

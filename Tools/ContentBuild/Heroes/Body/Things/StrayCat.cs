@@ -26,8 +26,8 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
     /// <summary>It hangs free, and swings.</summary>
     static void Tail(SKCanvas c)
     {
-        var tail = new Ribbon(Curve.Points("-34,18 -76,18 -100,48 -88,88 -92,124 -122,128"),
-            t => (11 + 4.5f * MathF.Sin(t * 2.6f)) * MathF.Sqrt(MathF.Min(1, (1 - t) * 9)));
+        var tail = new Ribbon(Curve.Points("-34,18 -70,20 -90,46 -82,86 -92,114 -114,110 -119,92"),
+            t => (15 - 7.5f * t) * MathF.Sqrt(MathF.Min(1, (1 - t) * 12)));
         using var outline = tail.Outline;
         c.Part(outline, Fur, 2.2f, .9f);
         c.Inside(outline, () =>

@@ -164,7 +164,6 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         var up = body.Arm(1, brim - way * 13, new(1, -.8f, .25f), Sleeve, 1.2f);
         new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, 1.08f) { IsThumbBelow = true }
             .Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));
-        clay.Frill(up, _lace, _gold, 3.2f);
         clay.IsBefore = false;
         clay.Frill(low, _lace, _gold, 3.1f);
         return (low.Elbow, up.Elbow);

@@ -109,7 +109,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             var (stem, near) = (new Vector3(.9f, .42f, .2f).Unit(), raised.Wrist + new Vector3(1.6f, 6.8f, .6f));
             var fist = StatueHand.Round(near, stem, thick, raised.Wrist, -1, size);
             var held = near + raised.Wrist - fist.Origin;
-            new StatueHand(clay, _fist, fist with { Origin = raised.Wrist }, -1, size).Grip(held, stem, thick);
+            fist = fist with { Origin = raised.Wrist };
+            new StatueHand(clay, _fist, fist, -1, size).Grip(held, stem, thick);
+            clay.Bangle(_gold, fist.At(.3f, -.5f, 0), fist.Up + (raised.Wrist - raised.Elbow).Unit() * 1.2f, 3.5f, 1.3f);
             clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(held, stem, Vector3.UnitZ)));
         }
         Bands(clay, body, -1, raised);
@@ -135,7 +137,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             clay.Undersleeve(arm, _brocade);
         }
         clay.Bangle(_gold, Vector3.Lerp(joint, arm.Elbow, !Spins ? .62f : side > 0 ? .58f : .63f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
-        clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
+        // a hand that bends at the wrist has its own
+        if (!Spins || side > 0) clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
     }
 
     void Skirts(Sculpture clay, StatueBody body)

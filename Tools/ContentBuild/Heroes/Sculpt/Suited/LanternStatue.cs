@@ -102,6 +102,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         var (held, pole) = isOnCard ? (grip - shaft * 24, new Vector3(1, -.5f, 0)) : (grip, new(.5f, -1, .2f));
         var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, isOnCard ? 1.1f : .95f, .92f, isOnCard ? .8f : .4f,
             shown: isOnCard ? 45 : 0);
+        if (isOnCard) BentSleeve.Lay(clay, body.Shoulder(1), holds, Rimmed, .92f, body.Group);
         Cuff(clay, holds, .8f);
         clay.IsLight = false;
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));

@@ -86,7 +86,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
             isOnCard ? new(-.62f, -1.2f, .5f) : new(-.55f, -1.2f, .3f), Creases.LongGlove.Drawn(Sleeve), isOnCard ? .94f : 1, 0);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.16f, 1, .1f), new(-.2f, .1f, -1)), -1, isOnCard ? 1.15f : 1.08f)
             .Pose(17, isOnCard ? (8, 22, 12) : (2, 4, 2), isOnCard ? (4, 18, 12) : (2, 4, 2), (75, 80, 40), (75, 80, 40));
-        clay.Frill(raised, _white, _violet, isOnCard ? 2.9f : 2.7f, isOnCard ? 0 : .15f);
+        if (!isOnCard) clay.Frill(raised, _white, _violet, 2.7f);
         clay.IsBefore = false;
         // on the card her fist would hide it
         if (isOnCard) clay.Frill((far.Elbow, Vector3.Lerp(far.Wrist, far.Elbow, .13f)), _white, _violet, 3.6f, 0);
@@ -97,7 +97,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
     void Puff(Sculpture clay, StatueBody body, int side, (Vector3 Elbow, Vector3 Wrist) arm)
     {
-        if (isOnCard) Flounces(clay, arm, side < 0 ? .9f : .84f, side < 0);
+        if (isOnCard) Flounces(clay, arm, side < 0 ? .9f : .95f, side < 0);
         var way = arm.Elbow - body.Shoulder(side);
         var length = side < 0 ? 19 : 15;
         clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ),

@@ -25,6 +25,7 @@ sealed class RocketStatue : Statue
         _chest = Place.Along(_hips.Origin + bow * 28, bow, new(side * .1f, -.6f, .85f));
         (_yellow, _dark, _purple) = (new(suit.Cloth), new(suit.Panel), new(suit.Colour));
         _spark = Stuff.On(_purple, "FFC86A");
+        _full = _purple with { Glow = .2f };
     }
 
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 9.5f, 8);
@@ -38,7 +39,7 @@ sealed class RocketStatue : Statue
 
     readonly PaintedStuff _hull = new(RocketHull.Round, RocketHull.Length, Finish.Enamel, .1f, RocketHull.Paint, 10);
 
-    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _spark,
+    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _spark, _full,
         _sleeve = Stuff.Of("FF8E26", glow: .08f), _white = Stuff.Of("FFF8EA"),
         _glove = Stuff.Of("FFF4E4", glow: .4f) with { IsGlove = true }, _boot = Stuff.Of("5A3490", Finish.Leather),
         _shoe = Stuff.Of("F0503C", Finish.Leather, .2f),
@@ -117,14 +118,15 @@ sealed class RocketStatue : Statue
     void Leg(Sculpture clay, StatueBody body, int side)
     {
         // one swings out, and the other one is pressed to the hull; to the right it would hide its own thigh
-        var (foot, pole) = side == _side ? (_ride.At(side * 46, -30, 20), _ride.Way(side * .9f, .4f, .8f))
+        var hangs = side == _side;
+        var (foot, pole) = hangs ? (_ride.At(side * 46, -30, 20), _ride.Way(side * .9f, .4f, .8f))
             : _side < 0 ? (_ride.At(side * 15.5f, -15, 20), new(side * .35f, .1f, 1))
             : (_hips.Origin + new Vector3(side * 18, -49, 24), new(side * .55f, .45f, .7f));
         var (knee, ankle) = body.Leg(side, foot, pole, Hose, .4f, side > 0 ? .8f : 2.2f);
+        if (hangs && _isOnCard) BentKnee(clay, _hips.At(side * 6.4f, -2, 0), knee, ankle, body.Group);
         var boot = clay.NewGroup();
         // only this foot is pressed to the hull
         var rests = side > 0 && _side < 0;
-        var hangs = side == _side;
         var sole = Place.Along(ankle, hangs ? new(side * .3f, 1, 0) : new(side * .1f, 1, -.1f),
             rests ? new(side * .45f, -.3f, .8f) : new(side, -.3f, hangs ? .3f : .45f));
         if (rests) Footrest(clay, sole.At(0, -10.6f, 4), side);
@@ -132,6 +134,16 @@ sealed class RocketStatue : Statue
         clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), Shaft, 31,
             u => 3.7f + 3.1f * Vectors.Step(.1f, .66f, u) - 1.1f * Vectors.Step(.66f, .93f, u) + .5f * Vectors.Step(.93f, 1, u), 2, .1f, 0,
             _dark, boot);
+    }
+
+    /// <summary>Breeches are full round a knee that stands out over the hull, and gathered below it.</summary>
+    void BentKnee(Sculpture clay, Vector3 hip, Vector3 knee, Vector3 ankle, int group)
+    {
+        var (thigh, shin) = ((knee - hip).Unit(), (ankle - knee).Unit());
+        var corner = (thigh - shin).Unit();
+        clay.Tube(at => at.X > .66f && MathF.Abs(at.Y * 9 % 1 - .5f) < .9f * (at.X - .66f) ? _full.Fold : _full, corner,
+            [new(knee - thigh * 20, 8), new(knee - thigh * 10, 8.4f), new(knee - thigh * 3 + corner, 7.8f), new(knee + shin * 3 + corner, 7.4f),
+                new(knee + shin * 7, 6.6f), new(knee + shin * 9, 5.4f)], null, group, 90, 64);
     }
 
     /// <summary>It comes out of the hull, and her heel hooks behind it.</summary>

@@ -5,7 +5,7 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
-public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCharaSpineBase
+public sealed partial class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCharaSpineBase
 {
     const float Chill = .1f, AtFinish = 1.04f, GrownAtFinish = .96f;
 
@@ -19,12 +19,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>So long what it was before lies there.</summary>
     const double Remains = .85, Leaves = .2;
 
-    /// <summary>How small it is seen where the last blow has hurled it.</summary>
-    const float Distant = .86f;
-
-    /// <summary>How far it then staggers back into the picture, and how far off the weapon it keeps as the camera leaves both.</summary>
-    const float Staggering = .8f, Wary = 3.4f;
-
     /// <summary>How far it comes back into the picture, out of which a blow before the last one would bend it.</summary>
     const double StepSeconds = .08;
     const float Inwards = 1.6f;
@@ -35,36 +29,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>How far and how fast it shivers then, how soon less, and what stays of it.</summary>
     const float Shiver = .22f, Shivers = 46, Calming = 3.4f, Faintest = .2f;
 
-    /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
-    const float DrawnBack = 1.2f, ClawReach = 10.4f;
-
-    /// <summary>From where it struck to behind the one whom it has beaten.</summary>
-    static readonly Vector2 Looming = new(-1, 2.2f);
-
-    /// <summary>The claw comes before the hero's chest, until it has thrown him up.</summary>
-    const int OverHeroes = 12;
-
-    /// <summary>How large it draws itself up after a blow that has not beaten it, how slowly it meanwhile lifts its claws,
-    /// and how far behind its place, as they are long.</summary>
-    const float DrawnUp = 1.22f, Ducked = .9f, Slowly = .22f;
-    const float Behind = .8f;
-    const double DuckSeconds = .3, RiseSeconds = .5;
-
-    /// <summary>How it goes when it has won: it becomes a shadow, which fades.</summary>
-    const double DarkeningSeconds = .4, FadingSeconds = .6;
-    const float Darkest = 225;
-    static readonly SKColor Shadow = new(0x1C, 0x0E, 0x3C);
-
-    /// <summary>How its light dies under a last blow that it will outlive: how long that takes, from when on it is seen, and how dark it is then.</summary>
-    const double DyingSeconds = .9;
-    const float BlackShare = .5f, Burnt = 190;
-
-    const double AimSeconds = .42, PounceSeconds = .08;
-
     /// <summary>So long it takes after a blow of the team before it begins to straighten up.</summary>
     const double Dizzy = .45;
-
-    const double FlightSeconds = .3, Dazed = .7, ReturnSeconds = .4;
 
     /// <summary>So long the light of a blow lies on its edges.</summary>
     const double LitSeconds = .6;
@@ -138,16 +104,26 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     void Reel(bool isIn)
     {
         if (StagingMoves.IsBroken(Figure)) return;
-        if (isIn) SetAnimation(Suffered.Reel + BattleMotion.Arriving + BattleMotion.Invert, false);
-        else StayDazed(SetAnimation(Suffered.Reel + BattleMotion.Passing + BattleMotion.Invert, SetInitMotion)).Forget("recovery");
+        if (isIn) SetAnimation(BattleMotion.DamageIn + BattleMotion.Invert, false);
+        else StayDazed(SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, SetInitMotion)).Forget("recovery");
+        if (Suffered.Reel != null) Cover(Suffered.Reel + (isIn ? BattleMotion.Arriving : BattleMotion.Passing) + BattleMotion.Invert);
 
         // when the next hero comes, it is still bent
         Task StayDazed(RigPlay recovery) => StagingMoves.Over(Dizzy, share =>
         {
             if (recovery.IsReplaced) return;
             recovery.Seek(0);
+            Figure.Player?.Playing(1)?.Seek(0);
             if (share >= 1) StagingMoves.Frighten(Figure, false);
         }, Object.Token);
+    }
+
+    /// <summary>Is seen in place of the usual motion, which goes on below it until the next one begins.</summary>
+    void Cover(string? motion)
+    {
+        if (motion != null) Figure.Player?.Play(1, motion, false, fade: Blend);
+        Figure.Player?.Switch(0, motion == null);
+        Figure.Player?.Switch(1, motion != null);
     }
 
     /// <summary>The hero's strength throws it back and breaks the floor under it; then it ducks behind its claws, or every other time dares to rise
@@ -232,49 +208,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         (TransformCharactor.LocalScale, Figure.Transform.Angle) = (Vector3.One, 0);
     }
 
-    /// <summary>The last blow hurls it far into the place; who has not fallen to pieces comes back.</summary>
-    /// <param name="framing">ends when the camera places it anew</param>
-    public async Task FlyOff(CancellationToken framing, CancellationToken token)
-    {
-        var before = TransformCharactor.LocalScale.X;
-        Reel(true);
-        if (!IsWin) GoOut(token).Forget("seems beaten");
-        await Grow(before, before * Distant, FlightSeconds);
-        await Frames.Delay(Dazed, token);
-        if (!StagingMoves.IsBroken(Figure)) await Task.WhenAll(Grow(before * Distant, before, ReturnSeconds), ComeBack(Stance));
-
-        Task Grow(float from, float to, double seconds) => StagingMoves.Over(seconds,
-            share => TransformCharactor.LocalScale = new(new Vector2(float.Lerp(from, to, share * (2 - share))), 1), token);
-
-        async Task ComeBack(Vector2 from)
-        {
-            await StagingMoves.Over(ReturnSeconds / 2, share => Stance = from + new Vector2(Staggering * share, 0), framing);
-            await StagingMoves.Over(ReturnSeconds / 2, share => Stance = from + new Vector2(float.Lerp(Staggering, -Wary, share), 0), framing);
-        }
-    }
-
-    /// <summary>The light in its eyes and body dies.</summary>
-    Task GoOut(CancellationToken token)
-    {
-        IsOut = true;
-        return StagingMoves.Over(DyingSeconds, share =>
-        {
-            // the last blow itself turns everybody black
-            if (share > BlackShare && IsOut) Figure.Tint = Shadow.WithAlpha((byte)(Burnt * share));
-        }, token);
-    }
-
-    /// <summary>It has outlived the last blow after all.</summary>
-    public async Task TaskWake(double seconds, CancellationToken token)
-    {
-        IsOut = false;
-        _waking.Play();
-        SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, false);
-        // its eyes come first
-        await StagingMoves.Over(seconds, share => Figure.Tint = Shadow.WithAlpha((byte)(Burnt * (1 - share * share * share))), token);
-        Shade(OwnShade);
-    }
-
     /// <summary>On the side from which the blow has come.</summary>
     public async Task Catch(SKColor light)
     {
@@ -287,49 +220,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     /// <summary>One still sees that it was struck when the blow itself has burnt out.</summary>
     public void Crumble() => _debris.Play();
-
-    /// <summary>Whoever has outlived the last blow shakes it off and draws itself up.</summary>
-    public async Task TaskDefy(CancellationToken token)
-    {
-        _rubble.Play();
-        SetAnimation(BattleMotion.Attack + BattleMotion.Invert, false);
-        Figure.Player?.Speed = Slowly;
-        await TaskStand(new(-Behind, 0), Ducked, DuckSeconds, token);
-        await TaskStand(new(-Behind, 0), DrawnUp, RiseSeconds, token);
-    }
-
-    /// <summary>Then it ends the fight with a blow of its own. Done when that lands.</summary>
-    public async Task TaskStrikeBack(Vector2 hero, CancellationToken token)
-    {
-        Figure.Player?.Speed = 1;
-        SetSortingOrder(OverHeroes);
-        var (from, to) = (Stance, Stance with { X = (hero.X - GetOriginPosition().X - Offset.X) / Size - ClawReach });
-        SetAnimation(BattleMotion.Attack + BattleMotion.Invert, () =>
-        {
-            SetInitMotion();
-            TaskStand(to + Looming, Size, RiseSeconds, token).Forget("stands over the beaten one");
-        });
-        await StagingMoves.Over(AimSeconds, share => Stance = from - new Vector2(DrawnBack * share, 0), token);
-        await StagingMoves.Over(PounceSeconds, share => Stance = Vector2.Lerp(from, to, share), token);
-        ResetSortingOrder();
-    }
-
-    /// <summary>Whoever has won has no more business here.</summary>
-    public async Task TaskGo(CancellationToken token)
-    {
-        _waking.Hide();
-        _stare.Play();
-        var tint = Figure.Tint;
-        try
-        {
-            await StagingMoves.Over(DarkeningSeconds, share => Figure.Tint = Shadow.WithAlpha((byte)(Darkest * share)), token);
-            await StagingMoves.Over(FadingSeconds, share => SetAlpha(1 - share * share), token);
-        }
-        finally
-        {
-            Figure.Tint = tint;
-        }
-    }
 
     /// <param name="parent">a neighbour of the places, with which the figure moves from now on</param>
     public void SetParentTransform(Transform parent)
@@ -358,6 +248,12 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         Object.SetActive(!(isFinish && IsWin));
         foreach (var effect in _effect) effect.Hide();
         SetInitMotion();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Figure.Started += _ => Cover(null);
     }
 
     protected override void SetInitMotion() => SetAnimation(BattleMotion.Idle + BattleMotion.Invert, true);

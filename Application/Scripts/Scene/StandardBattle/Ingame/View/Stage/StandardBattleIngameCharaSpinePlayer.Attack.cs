@@ -16,10 +16,13 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const double UntilHidden = .4;
 
     /// <summary>Beside the enemy instead of before him, so that one sees how he takes it.</summary>
-    static readonly Vector2 Distance = new(6, -.1f);
+    static readonly Vector2 Distance = new(6, .9f);
 
     /// <summary>The same for a blow that is seen from behind the hero, who fills the foreground.</summary>
-    static readonly Vector2 Foreground = new(7.5f, .2f);
+    static readonly Vector2 Foreground = new(7.5f, .9f);
+
+    /// <summary>By which shares of its breadth whatever is broad comes less near, and strikes lower: it leaves the struck face to be seen.</summary>
+    static readonly Vector2 BesideFace = new(1, -.42f);
 
     /// <summary>Where and how large it is after its blow, as long as the one who leads has not come.</summary>
     [Field] Vector2 _struck;
@@ -27,11 +30,12 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
 
     /// <param name="position">the place of the main hero, before which everybody strikes</param>
     /// <param name="range">by how much farther off it stands than those who strike with their hands, so that one sees its shot fly</param>
-    public async Task TaskPlayStangingAttack(Vector2 position, float range, bool isLast, CancellationToken token)
+    /// <param name="from">beside where the others strike</param>
+    public async Task TaskPlayStangingAttack(Vector2 position, Vector2 from, float range, bool isLast, CancellationToken token)
     {
         SparksOf(SkillTarget.Self).SetTraceBone(GetCenterBone());
         var (isNear, size) = (isLast && range == 0, Striking / Growth);
-        Stance = isNear ? Foreground : Distance + new Vector2(range / size, 0);
+        Stance = from + BesideFace * _breadth + (isNear ? Foreground : Distance + new Vector2(range / size, 0));
         Grow(isNear ? Large : size);
         SetSortingOrder(BeforeAll);
         await TaskMoveAttack(position, isPositionCorrect: true, token);

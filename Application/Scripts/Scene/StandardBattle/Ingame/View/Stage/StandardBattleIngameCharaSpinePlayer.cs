@@ -26,7 +26,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const float LoneBesideResult = 1.04f;
 
     /// <summary>The same for who has lost, and is on a knee above the buttons.</summary>
-    static readonly Vector2 Beaten = new(7, 3.9f);
+    static readonly Vector2 Beaten = new(7.9f, 3.9f);
     const float BeatenBesideResult = 1.05f;
 
     /// <summary>Of whoever would be too far off to be seen.</summary>

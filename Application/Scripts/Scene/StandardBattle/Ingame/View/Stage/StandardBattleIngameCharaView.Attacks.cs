@@ -51,10 +51,6 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>Where the blow before the last one meets it, whose face is then seen.</summary>
     static readonly Vector2 BelowMask = new(0, 2.7f);
 
-    /// <summary>Where the stones are after the first, out of which the others' strength flies to whoever strikes last: in pixels from the middle of the
-    /// picture.</summary>
-    static readonly Vector2[] _laterStones = [new(-349, -321), new(-105, -321), new(140, -321)];
-
     /// <summary>From the middle of the waiting enemy to its mask, where a joint blow meets it.</summary>
     static readonly Vector2 Mask = new(-2, 2);
 
@@ -86,11 +82,12 @@ public sealed partial class StandardBattleIngameCharaView
             Light(player.Position, AttackSeconds);
             // it is still on its way back
             if (i > 0) attackers[i - 1].LookOn(AttackSeconds + CameraSeconds, ComingSeconds);
-            var range = _blow.RangeOf(HeroAt(player.Position));
+            var hero = HeroAt(player.Position);
+            var range = _blow.RangeOf(hero);
             LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy + new Vector2(range / 2, 0), isLast ? AttackSeconds : AttackSeconds + UntilNext,
                 isLast || range > 0 ? 0 : Nearer * (i + 1));
             TaskFace(player, range, token).Forget("close by");
-            await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), range, isLast, token);
+            await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), _blow.WayOf(hero).From, range, isLast, token);
             await player.TaskPlayStangingAttackBack(isLast, token);
         }
         if (attackers.Length > 0) await TaskShowTeam(token);
@@ -224,28 +221,6 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var player in _activePlayers) player.LookOn(player.Position == position || seconds <= 0 ? 0 : seconds + CameraSeconds);
     }
 
-    void LeanIn(Vector2 place, double seconds, float nearness = .37f) => _lens.LeanIn(OnStage(place), seconds, nearness);
-
-    /// <summary>As long as it is alone, it fills the place between the gauge and the stones.</summary>
-    void LeanOnEnemy(double seconds) => LeanIn(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + Vector2.UnitY, seconds, .58f);
-
-    /// <summary>The enemy stays in the picture too, below what is told of them and above the stones.</summary>
-    void LeanBetween(Vector2 hero, double seconds) => _lens.LeanIn(new(OnStage((_enemyMenace.Middle + hero) / 2).X, 0), seconds, 0);
-
-    /// <summary>A hero who has two stones moves those of the others on.</summary>
-    Vector2 StoneOf(CharaPosition other) =>
-        FromPicture(_laterStones[_ingameChaostone.GetChaostoneDatas(other)[0].ChaostonePosition - ChaostonePosition.Position2]);
-
-    Vector2 FromPicture(Vector2 pixels)
-    {
-        var (position, scale) = StagingMoves.PoseOf(_spineParent);
-        return ((pixels - StagingMoves.PoseOf(_blow.Transform).Position) / _blow.Transform.LocalScale.X - position) / scale;
-    }
-
-    Vector2 OnStage(Vector2 place) => Through(_tupleOrigin, place);
-    Vector2 OnZoomed(Vector2 place) => Through(StagingMoves.PoseOf(_spineParent), place);
-    Vector2 Through((Vector2 Position, Vector2 Scale) camera, Vector2 place) => (place * camera.Scale + camera.Position) * _blow.Transform.LocalScale.X;
-
     void LandBlow(CharaPosition position, int damage, bool isLast)
     {
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
@@ -289,9 +264,6 @@ public sealed partial class StandardBattleIngameCharaView
             _isMainEnemyOnly ? null : StaggerSeconds, ShotFrom(position));
         if (!_isMainEnemyOnly) _activeMainEnemey.Crumble();
     }
-
-    static Vector2 PlaceOf(StandardBattleIngameCharaSpineBase fighter) => fighter.GetOriginPosition() + fighter.Offset + fighter.Stance * fighter.Size;
-    static Vector2 HeartOf(StandardBattleIngameCharaSpinePlayer hero) => PlaceOf(hero) + HeartOfHero * hero.Size;
 
     async Task TaskPlayHitEffect(CancellationToken token)
     {

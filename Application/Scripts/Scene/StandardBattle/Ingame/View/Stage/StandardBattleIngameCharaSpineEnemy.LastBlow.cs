@@ -1,0 +1,131 @@
+using System.Numerics;
+using Pelso.CommonComponent.BattleStaging;
+
+namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
+
+public sealed partial class StandardBattleIngameCharaSpineEnemy
+{
+    /// <summary>How small it is seen where the last blow has hurled it.</summary>
+    const float Distant = .86f;
+
+    /// <summary>How far it then staggers back into the picture, and how far off the weapon it keeps as the camera leaves both.</summary>
+    const float Staggering = .8f, Wary = 3.4f;
+
+    /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
+    const float DrawnBack = 1.2f, ClawReach = 10.4f;
+
+    /// <summary>From where it struck to behind the one whom it has beaten.</summary>
+    static readonly Vector2 Looming = new(.9f, 1.2f);
+
+    /// <summary>The claw comes before the hero's chest, until it has thrown him up.</summary>
+    const int OverHeroes = 12;
+
+    /// <summary>How large it draws itself up after a blow that has not beaten it, how slowly it meanwhile lifts its claws,
+    /// and how far behind its place, as they are long.</summary>
+    const float DrawnUp = 1.22f, Ducked = .9f, Slowly = .22f;
+    const float Behind = .8f;
+    const double DuckSeconds = .3, RiseSeconds = .5;
+
+    /// <summary>How it goes when it has won: it becomes a shadow, which fades.</summary>
+    const double DarkeningSeconds = .4, FadingSeconds = .6;
+    const float Darkest = 225;
+    static readonly SKColor Shadow = new(0x1C, 0x0E, 0x3C);
+
+    /// <summary>How its light dies under a last blow that it will outlive: how long that takes, from when on it is seen, and how dark it is then.</summary>
+    const double DyingSeconds = .9;
+    const float BlackShare = .5f, Burnt = 190;
+
+    const double AimSeconds = .42, PounceSeconds = .08;
+
+    /// <summary>How slowly it meanwhile draws its claw back, so that this strikes only as it arrives.</summary>
+    const float Aiming = .5f;
+
+    const double FlightSeconds = .3, Dazed = .7, ReturnSeconds = .4;
+
+    /// <summary>The last blow hurls it far into the place; who has not fallen to pieces comes back.</summary>
+    /// <param name="framing">ends when the camera places it anew</param>
+    public async Task FlyOff(CancellationToken framing, CancellationToken token)
+    {
+        var before = TransformCharactor.LocalScale.X;
+        Reel(true);
+        if (!IsWin) GoOut(token).Forget("seems beaten");
+        await Grow(before, before * Distant, FlightSeconds);
+        await Frames.Delay(Dazed, token);
+        if (!StagingMoves.IsBroken(Figure)) await Task.WhenAll(Grow(before * Distant, before, ReturnSeconds), ComeBack(Stance));
+
+        Task Grow(float from, float to, double seconds) => StagingMoves.Over(seconds,
+            share => TransformCharactor.LocalScale = new(new Vector2(float.Lerp(from, to, share * (2 - share))), 1), token);
+
+        async Task ComeBack(Vector2 from)
+        {
+            await StagingMoves.Over(ReturnSeconds / 2, share => Stance = from + new Vector2(Staggering * share, 0), framing);
+            await StagingMoves.Over(ReturnSeconds / 2, share => Stance = from + new Vector2(float.Lerp(Staggering, -Wary, share), 0), framing);
+        }
+    }
+
+    /// <summary>The light in its eyes and body dies.</summary>
+    Task GoOut(CancellationToken token)
+    {
+        IsOut = true;
+        return StagingMoves.Over(DyingSeconds, share =>
+        {
+            // the last blow itself turns everybody black
+            if (share > BlackShare && IsOut) Figure.Tint = Shadow.WithAlpha((byte)(Burnt * share));
+        }, token);
+    }
+
+    /// <summary>It has outlived the last blow after all.</summary>
+    public async Task TaskWake(double seconds, CancellationToken token)
+    {
+        IsOut = false;
+        _waking.Play();
+        SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, false);
+        // its eyes come first
+        await StagingMoves.Over(seconds, share => Figure.Tint = Shadow.WithAlpha((byte)(Burnt * (1 - share * share * share))), token);
+        Shade(OwnShade);
+    }
+
+    /// <summary>Whoever has outlived the last blow shakes it off and draws itself up.</summary>
+    public async Task TaskDefy(CancellationToken token)
+    {
+        _rubble.Play();
+        SetAnimation(BattleMotion.Attack + BattleMotion.Invert, false);
+        Figure.Player?.Speed = Slowly;
+        await TaskStand(new(-Behind, 0), Ducked, DuckSeconds, token);
+        await TaskStand(new(-Behind, 0), DrawnUp, RiseSeconds, token);
+    }
+
+    /// <summary>Then it ends the fight with a blow of its own. Done when that lands.</summary>
+    public async Task TaskStrikeBack(Vector2 hero, CancellationToken token)
+    {
+        SetSortingOrder(OverHeroes);
+        var (from, to) = (Stance, Stance with { X = (hero.X - GetOriginPosition().X - Offset.X) / Size - ClawReach });
+        SetAnimation(BattleMotion.Attack + BattleMotion.Invert, () =>
+        {
+            Jeer(BattleMotion.Mock);
+            TaskStand(to + Looming, Size, RiseSeconds, token).Forget("stands over the beaten one");
+        });
+        Figure.Player?.Speed = Aiming;
+        await StagingMoves.Over(AimSeconds, share => Stance = from - new Vector2(DrawnBack * share, 0), token);
+        Figure.Player?.Speed = 1;
+        await StagingMoves.Over(PounceSeconds, share => Stance = Vector2.Lerp(from, to, share), token);
+        ResetSortingOrder();
+    }
+
+    /// <summary>Whoever has won has no more business here.</summary>
+    public async Task TaskGo(CancellationToken token)
+    {
+        _waking.Hide();
+        _stare.Play();
+        var tint = Figure.Tint;
+        try
+        {
+            await StagingMoves.Over(DarkeningSeconds, share => Figure.Tint = Shadow.WithAlpha((byte)(Darkest * share)), token);
+            await StagingMoves.Over(FadingSeconds, share => SetAlpha(1 - share * share), token);
+        }
+        finally
+        {
+            Figure.Tint = tint;
+        }
+    }
+}
