@@ -5,8 +5,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A close sleeve over an arm that comes towards us, where the skin of forearm and upper arm would run into each other.</summary>
 static class BentSleeve
 {
-    /// <summary>From the crook of the arm to both its parts, around as those of a close sleeve.</summary>
-    static readonly Creases _folds = new(2.1f, new(new(.47f, .27f), new(.3f, -.08f), .09f, .9f), new(new(.5f, .3f), new(.56f, 0), .05f, -.9f));
+    /// <summary>From the crook of the arm to both its parts, and one where it leaves the shoulder; around as those of a close sleeve.</summary>
+    static readonly Creases _folds = new(2.1f, new(new(.47f, .27f), new(.3f, -.08f), .09f, .9f), new(new(.5f, .3f), new(.56f, 0), .05f, -.9f),
+        new(new(.53f, .29f), new(.74f, -.06f), .08f, -.9f), new(new(.12f, -.26f), new(.34f, .06f), .08f, -.9f));
 
     /// <param name="look">of a place between shoulder and wrist; the elbow is at .5</param>
     /// <param name="size">beside that of a strong arm</param>
