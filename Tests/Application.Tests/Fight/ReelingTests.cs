@@ -15,8 +15,11 @@ public sealed class ReelingTests
             StandardBattleIngameScene.ToNextScene(await FightWalk.Single(10));
             await walk.Until(FightWalk.Shows<StandardBattleIngameCharaSpineEnemy>, "meet the enemies", 120);
             var enemy = Walk.All<StandardBattleIngameCharaSpineEnemy>().Find(static enemy => enemy.Position == CharaPosition.Chara1)!;
-            foreach (var blow in new[] { BattleMotion.Damage, BattleMotion.Pierced, BattleMotion.Swept })
-                await walk.Until(() => enemy.Figure.Player?.Playing(0)?.Clip.Name == blow + BattleMotion.Arriving + BattleMotion.Invert, $"see {blow}", 60);
+            foreach (var way in new[] { null, BattleMotion.Pierced, BattleMotion.Swept })
+                await walk.Until(() => Plays(0) == BattleMotion.DamageIn + BattleMotion.Invert
+                    && Plays(1) == (way == null ? null : way + BattleMotion.Arriving + BattleMotion.Invert), $"see {way ?? "the usual way"}", 60);
+
+            string? Plays(int layer) => enemy.Figure.Player?.Playing(layer)?.Clip.Name;
         });
     }
 }

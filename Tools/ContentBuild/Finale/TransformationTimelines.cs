@@ -23,7 +23,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     const double Stood = .46, Named = 1.1;
 
     /// <summary>How long of the time with the name the hero is seen from head to foot, before the weapon comes at us.</summary>
-    const double Seen = .5;
+    const double Seen = .62;
 
     bool IsGrand => rarity == CCardRarity.SSR;
     int Turn => (motion + hero) % 2 == 0 ? 1 : -1;
@@ -203,10 +203,11 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="imageName" set="active" keys="0:no {At(.16)}:yes"/>
             <track on="imageName" set="scale" keys="0:0.9 {At(.16)}:0.9 {At(.24)}:1.02:out-quad {At(.3)}:1 {At(Named)}:1.02"/>
             <track on="imageName" set="shift.x" keys="0:-90 {At(.16)}:-90 {At(.24)}:0:out-quad"/>
-            <track on="crest" set="active" keys="0:no {At(.5)}:yes"/>
-            <track on="imageTeam" set="angle" keys="0:-40 {At(.5)}:-40 {At(.62)}:0:in-quad"/>
-            <track on="imageTeam" set="scale" keys="0:1.5 {At(.5)}:1.5 {At(.62)}:0.92:in-quad {At(.7)}:1 {At(Named)}:1.04"/>
-            {Ring("crestRing", At(.62), "0.3", At(1), "0.9")}
+            <track on="crest" set="active" keys="0:no {At(Seen)}:yes"/>
+            <track on="imageTeam" set="angle" keys="0:-40 {At(Seen)}:-40 {At(Seen + .12)}:0:in-quad"/>
+            <track on="imageTeam" set="shift" keys="0:90,-20 {At(Seen)}:90,-20 {At(Seen + .12)}:0:in-quad"/>
+            <track on="imageTeam" set="scale" keys="0:1.5 {At(Seen)}:1.5 {At(Seen + .12)}:0.92:in-quad {At(Seen + .2)}:1 {At(Named)}:1.04"/>
+            {Ring("crestRing", At(Seen + .12), "0.3", At(Named), "0.9")}
             """;
 
         string At(double time) => $"{Ahead + Stood + time:0.##}";

@@ -56,7 +56,7 @@ sealed class FilmWords(string root)
             ["hand"] = pride["part"] == "weapon" ? "220,-20" : "0,0",
             ["pride"] = Reference(PelsoPathGetter.GetPrideTexturePath(who)),
         };
-        foreach (var column in (string[])["x", "y", "size", "turn", "from", "spin", "beat", "air"]) words[column] = pride[column];
+        foreach (var column in (string[])["x", "y", "size", "turn", "from", "spin", "beat", "air", "aside"]) words[column] = pride[column];
         foreach (var column in (string[])["first", "last", "tilt", "heart"]) words[column] = change[column];
         if (_world["looks/deeds"].FirstOrDefault(row => row["hero"] == hero["id"]) is { } deed)
         {

@@ -5,7 +5,7 @@ public static class BattleMotion
 {
     public const string Idle = "01_Btlmtn_001_Idol", Dash = "01_Btlmtn_002_Dash", Win = "01_Btlmtn_003_Win", AttackSp = "01_Btlmtn_005_AttackSp",
         Attack = "01_Btlmtn_006_Attack";
-    public const string Damage = "01_Btlmtn_007_Damage", DamageIn = Damage + Arriving, DamageOut = Damage + Passing;
+    public const string DamageIn = "01_Btlmtn_007_Damage_In", DamageOut = "01_Btlmtn_007_Damage_Out";
 
     /// <summary>How an enemy takes what pierces it, and what carries it off, in place of the usual damage.</summary>
     public const string Pierced = "pierced", Swept = "swept";

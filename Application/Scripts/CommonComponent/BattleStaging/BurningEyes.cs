@@ -1,4 +1,3 @@
-using System.Numerics;
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Rigs;
 

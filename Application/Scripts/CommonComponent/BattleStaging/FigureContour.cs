@@ -30,7 +30,7 @@ public sealed class FigureContour : WorldDrawn
         // Through a fading figure one would see it, and whoever has just changed places would be covered by it.
         if (!_figure.IsActive || _figure.Color.Alpha < 255 || SortingOrder != _figure.SortingOrder || _figure.Extent is not { } extent) return;
         // two black shapes would melt into one
-        var line = HasEdge && _figure.Tint == SKColors.Black ? _edge : Color;
+        var colour = HasEdge && _figure.Tint == SKColors.Black ? _edge : Color;
         var reach = HasEdge ? _edgeWidth : _width;
         extent.Inflate(reach, reach);
         pen.Enter(_figure.Transform);
@@ -41,7 +41,7 @@ public sealed class FigureContour : WorldDrawn
             {
                 pen.Enter(_figure.Transform);
                 _figure.DrawAgain(pen, pen.Alpha, SKColors.White, _sole);
-            }, HasEdge ? [.. Line(_edgeWidth, _edge), .. Line(_width, line)] : [.. Line(_width, line)]);
+            }, HasEdge ? [.. Line(_edgeWidth, _edge), .. Line(_width, colour)] : [.. Line(_width, colour)]);
         });
     }
 

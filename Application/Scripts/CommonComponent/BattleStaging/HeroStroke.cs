@@ -39,7 +39,8 @@ public sealed class HeroStroke() : BriefStroke(arrival: .07f, stays: .4f, second
     /// <param name="from">the weapon that shoots, seen from the struck one</param>
     public void Play(float size, Vector2? from = null)
     {
-        _from = from * new Vector2(1, -1) / size;
+        // what rises is drawn upside down
+        _from = from * new Vector2(1, IsRising ? 1 : -1) / size;
         Play(BehindFighters, size);
     }
 

@@ -28,7 +28,7 @@ public static class StagingMoves
     public static void Frighten(Figure enemy, bool isAfraid) => Set(enemy, "Fear", isAfraid ? 1 : 0);
 
     /// <summary>An enemy is pressed down by that share of its height; only its mask stays as it is.</summary>
-    public static void Press(Figure enemy, float share) => Set(enemy, nameof(Press), share);
+    public static void Press(Figure enemy, float share) => Set(enemy, "Press", share);
 
     /// <summary>Then nothing else can move it.</summary>
     public static bool IsBroken(Figure enemy) => enemy.Player?.Playing(0)?.Clip.Name == BattleMotion.Break + BattleMotion.Invert;

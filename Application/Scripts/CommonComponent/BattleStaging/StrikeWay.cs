@@ -12,9 +12,9 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <param name="Force">1 for a usual one; a jab has less, and leaves no light behind it</param>
 /// <param name="Spin">by how much it turns over, as a share of the usual</param>
 /// <param name="Pins">it is nailed to the place to which the blow drives it</param>
-/// <param name="Reel">the motion in which an enemy takes it</param>
+/// <param name="Reel">the motion in which an enemy is seen to take it; none is the usual one</param>
 public sealed record StrikeWay(string? Motion, Vector2 From, float Direction, float Push, float Lift, float Press = 0, float Force = 1, float Spin = 1,
-    bool Pins = false, string Reel = BattleMotion.Damage)
+    bool Pins = false, string? Reel = null)
 {
     /// <summary>Throws up.</summary>
     public static readonly StrikeWay Rising = new(BattleMotion.StrikeRising, new(.4f, -2), -1.12f, .4f, 2, Force: .8f);

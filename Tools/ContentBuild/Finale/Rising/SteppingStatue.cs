@@ -8,7 +8,7 @@ sealed class SteppingStatue(Statue statue, Lunge lunge, Step left, Step right) :
 {
     static readonly Step _behind = new(new(-.8f, -.66f, -.25f), new(-.86f, -.5f, -.3f), new(.4f, -.7f, .4f)),
         _bent = new(new(.9f, -.34f, .5f), new(.02f, -1, -.2f), new(1, -.05f, .45f)),
-        _trailing = new(new(-.42f, -.9f, .2f), new(-.86f, .1f, -.5f), new(-.7f, -.6f, -.3f)),
+        _trailing = new(new(-.5f, -.9f, .2f), new(-.8f, -.36f, -.4f), new(-.7f, -.7f, -.2f)),
         _touching = new(new(.2f, -1, .16f), new(-.06f, -1, -.06f), new(.4f, -.9f, .36f)),
         _stretched = new(new(-1, -.36f, .1f), new(-1, -.24f, .1f), new(-1, -.3f, 0)),
         _drawn = new(new(-.5f, -.85f, .35f), new(-1, .06f, -.3f), new(-1, -.2f, 0));

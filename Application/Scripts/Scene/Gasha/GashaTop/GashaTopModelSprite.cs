@@ -1,5 +1,3 @@
-using Pelso.ServerData;
-
 namespace Pelso.Scene.Gasha.GashaTop;
 
 /// <summary>The pictures of the open gachas. Their backgrounds are only fetched here: the view holds no more than two at a time.</summary>

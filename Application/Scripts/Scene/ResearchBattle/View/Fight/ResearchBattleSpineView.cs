@@ -27,7 +27,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     /// <summary>So long the weapon stays on the enemy.</summary>
     const double Contact = .2;
 
-    /// <summary>From the enemy's place to the hero it strikes back at, and where its claw meets that one: beside the body, below the face.</summary>
+    /// <summary>From the enemy's place to the hero it strikes back at, and where its claw meets that one: below the face.</summary>
     const float Reach = 3;
     static readonly Vector2 Belt = new(.3f, 1);
 

@@ -104,16 +104,26 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy : StandardBattle
     void Reel(bool isIn)
     {
         if (StagingMoves.IsBroken(Figure)) return;
-        if (isIn) SetAnimation(Suffered.Reel + BattleMotion.Arriving + BattleMotion.Invert, false);
-        else StayDazed(SetAnimation(Suffered.Reel + BattleMotion.Passing + BattleMotion.Invert, SetInitMotion)).Forget("recovery");
+        if (isIn) SetAnimation(BattleMotion.DamageIn + BattleMotion.Invert, false);
+        else StayDazed(SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, SetInitMotion)).Forget("recovery");
+        if (Suffered.Reel != null) Cover(Suffered.Reel + (isIn ? BattleMotion.Arriving : BattleMotion.Passing) + BattleMotion.Invert);
 
         // when the next hero comes, it is still bent
         Task StayDazed(RigPlay recovery) => StagingMoves.Over(Dizzy, share =>
         {
             if (recovery.IsReplaced) return;
             recovery.Seek(0);
+            Figure.Player?.Playing(1)?.Seek(0);
             if (share >= 1) StagingMoves.Frighten(Figure, false);
         }, Object.Token);
+    }
+
+    /// <summary>Is seen in place of the usual motion, which goes on below it until the next one begins.</summary>
+    void Cover(string? motion)
+    {
+        if (motion != null) Figure.Player?.Play(1, motion, false, fade: Blend);
+        Figure.Player?.Switch(0, motion == null);
+        Figure.Player?.Switch(1, motion != null);
     }
 
     /// <summary>The hero's strength throws it back and breaks the floor under it; then it ducks behind its claws, or every other time dares to rise
@@ -238,6 +248,12 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy : StandardBattle
         Object.SetActive(!(isFinish && IsWin));
         foreach (var effect in _effect) effect.Hide();
         SetInitMotion();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Figure.Started += _ => Cover(null);
     }
 
     protected override void SetInitMotion() => SetAnimation(BattleMotion.Idle + BattleMotion.Invert, true);

@@ -8,7 +8,6 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed partial class StandardBattleIngameCharaView
     : Component, IStandardBattleIngameViewInitialize, IStandardBattleIngameCanvasAlpha, IStandardBattleIngameSkip
 {
-    const float BASE_SPINE_SCALE = 48, BASE_STANDBY_ZOOM_SCALE = 1.3f, BASE_STANDBY_X_POSITION = -500, BASE_STANDBY_Y_POSITION = -95;
     const double GatheringSeconds = .8;
 
     /// <summary>From the waiting enemy to where a hero leaps at it.</summary>
