@@ -36,7 +36,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const double Struck = .55;
 
     /// <summary>How far that blow hurls it for good, how long it slides, and how long the claw holds it before that.</summary>
-    static readonly Vector2 Hurled = new(3.4f, 0);
+    static readonly Vector2 Hurled = new(2.4f, 0);
     const double HurledSeconds = .8, Clawed = .36;
 
     /// <summary>How high the middle of a hero is.</summary>
