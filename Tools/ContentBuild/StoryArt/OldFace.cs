@@ -46,7 +46,8 @@ static class OldFace
             // the far half of a turned face is narrow, and its cheek is out of sight
             var far = MathF.Max(0, side * turn.X);
             if (kind == Elder.Woman) Crease($"{X(26)},{Y(66)} {X(34)},{Y(74)} {X(39)},{Y(86)}", 3);
-            else Fold($"{X(22)},{Y(50)} {X(36)},{Y(57)} {X(49)},{Y(72)}");
+            // a man's nose hides the fold beyond it
+            else if (far <= .2f) Fold($"{X(22)},{Y(50)} {X(36)},{Y(57)} {X(49)},{Y(72)}");
             if (far > .2f) continue;
             // the rims of her glasses lie where a man has bags under his eyes
             if (kind != Elder.Woman) Fold($"{X(28)},{Y(30)} {X(44)},{Y(37)} {X(62)},{Y(31)}");

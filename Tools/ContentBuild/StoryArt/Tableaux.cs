@@ -107,7 +107,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         LacquerSaucer.Draw(scene, 662, 648);
         TeaCup.Draw(scene, 662, 606, 1.75f, Tone.Red, "198");
         // only the hands lie before the cup, on which they throw their shadow
-        foreach (var (left, right, lying) in new[] { (550, 738, "hands"), (560, 770, "hands free") })
+        foreach (var (left, right, lying) in new[] { (586, 738, "hands"), (560, 770, "hands free") })
         {
             scene.Save();
             scene.ClipRect(new(left, 0, right, Height));

@@ -8,7 +8,7 @@ static class StrokeHits
     /// <summary>How wide the further edges are, and how much of the screen the first one crosses.</summary>
     const float Thin = .9f, Reach = .45f;
 
-    static readonly Vector2 Heart = new(0, .9f), Touched = new(1.8f, 1.1f);
+    static readonly Vector2 Heart = new(0, .9f), Touched = new(-1.4f, .6f);
 
     /// <summary>Where the tips of a claw meet a hero, who is smaller: above the legs.</summary>
     static readonly Vector2 Clawed = new(.8f, -1.4f);

@@ -16,7 +16,7 @@ static class NoseLine
             NoseKind.Button => [(2.2f, $"{-wide * .5f},{under * .2f} {wide * .1f},{under} {wide * .7f},{under * .2f}")],
             NoseKind.Straight => [(2, $@"{wide * .4f},{-high * .62f} {wide * .74f},{-high * .3f} {wide},-2.4 {wide * .5f},{under}
                 {-wide * .3f},{under * .4f}")],
-            NoseKind.Sharp => [(2.1f, $@"{wide * .3f},{-high * .74f} {wide * .64f},{-high * .34f} {wide * 1.08f},-2! {wide * .4f},{under}
+            NoseKind.Sharp => [(2.1f, $@"{wide * .62f},{-high * .42f} {wide * .8f},{-high * .24f} {wide * 1.08f},-2! {wide * .4f},{under}
                 {-wide * .34f},{under}")],
             NoseKind.Fine => [(2.1f, $@"{wide * .6f},{-high * .4f} {wide * .84f},{-high * .2f} {wide},-2! {wide * .4f},{under}
                 {-wide * .34f},{under}")],

@@ -10,8 +10,8 @@ static class DogPaws
 
     public static void Draw(SKCanvas c)
     {
-        c.Move(612, 716, () => Paw(c), 1, 6);
-        c.Move(682, 714, () => Paw(c), 1.04f, -5);
+        c.Move(586, 716, () => Paw(c), 1, 6);
+        c.Move(656, 714, () => Paw(c), 1.04f, -5);
     }
 
     static void Paw(SKCanvas c)

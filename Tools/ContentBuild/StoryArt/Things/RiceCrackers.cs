@@ -10,7 +10,7 @@ static class RiceCrackers
 
     static readonly Shades _lacquer = Shades.Of(Tone.Hex("B82E3C")), _roasted = Shades.Of(Tone.Hex("E0943C")), _seaweed = Shades.Of(Tone.Hex("2C4A40"));
 
-    public static void Draw(SKCanvas c) => c.Move(396, 698, () =>
+    public static void Draw(SKCanvas c) => c.Move(310, 706, () =>
     {
         c.Ground(12, 14, Wide + 22, Flat + 4, Tone.Hex("6A3048"), .6f);
         Plate(c);

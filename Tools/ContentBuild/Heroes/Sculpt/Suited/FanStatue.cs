@@ -105,7 +105,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             new StatueHand(clay, _glove, Place.Along(raised.Wrist, hand.Up, hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, hand.Curls);
         else
         {
-            const float thick = .7f, size = 1.08f;
+            const float thick = .7f, size = .98f;
             var (stem, near) = (new Vector3(.9f, .42f, .2f).Unit(), raised.Wrist + new Vector3(1.6f, 6.8f, .6f));
             var fist = StatueHand.Round(near, stem, thick, raised.Wrist, -1, size);
             var held = near + raised.Wrist - fist.Origin;

@@ -14,7 +14,7 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     const float Leaving = 30;
 
     /// <summary>Darker than any place, or they would look as if one saw it through them.</summary>
-    static readonly SKColor Night = new(0x08, 0x04, 0x18);
+    protected static readonly SKColor Night = new(0x08, 0x04, 0x18);
 
     [Field] CharaPosition _position;
     [Field] Figure _skeletonAnimation = null!;

@@ -12,13 +12,16 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
     const float Staggering = .8f, Wary = 3.4f;
 
     /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
-    const float DrawnBack = 1.2f, ClawReach = 10.4f;
+    const float DrawnBack = .2f, ClawReach = 10.4f;
+
+    /// <summary>How far it leans back for that, and so that its claw comes up to the hero's chest, in degrees.</summary>
+    const float Twisted = 10, Uplifted = 11;
 
     /// <summary>From where it struck to behind the one whom it has beaten.</summary>
     static readonly Vector2 Looming = new(.9f, 1.2f);
 
-    /// <summary>The claw comes before the hero's chest, until it has thrown him up.</summary>
-    const int OverHeroes = 12;
+    /// <summary>The claw comes before the hero's chest.</summary>
+    const int OverHeroes = 18;
 
     /// <summary>How large it draws itself up after a blow that has not beaten it, how slowly it meanwhile lifts its claws,
     /// and how far behind its place, as they are long.</summary>
@@ -33,7 +36,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
 
     /// <summary>How its light dies under a last blow that it will outlive: how long that takes, from when on it is seen, and how dark it is then.</summary>
     const double DyingSeconds = .9;
-    const float BlackShare = .5f, Burnt = 190;
+    const float BlackShare = .5f, Burnt = 150;
 
     const double AimSeconds = .42, PounceSeconds = .08;
 
@@ -70,7 +73,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
         return StagingMoves.Over(DyingSeconds, share =>
         {
             // the last blow itself turns everybody black
-            if (share > BlackShare && IsOut) Figure.Tint = Shadow.WithAlpha((byte)(Burnt * share));
+            if (share > BlackShare && IsOut) Figure.Tint = Night.WithAlpha((byte)(Burnt * share));
         }, token);
     }
 
@@ -81,7 +84,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
         _waking.Play();
         SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, false);
         // its eyes come first
-        await StagingMoves.Over(seconds, share => Figure.Tint = Shadow.WithAlpha((byte)(Burnt * (1 - share * share * share))), token);
+        await StagingMoves.Over(seconds, share => Figure.Tint = Night.WithAlpha((byte)(Burnt * (1 - share * share))), token);
         Shade(OwnShade);
     }
 
@@ -102,25 +105,28 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
         var (from, to) = (Stance, Stance with { X = (hero.X - GetOriginPosition().X - Offset.X) / Size - ClawReach });
         SetAnimation(BattleMotion.Attack + BattleMotion.Invert, () =>
         {
+            ResetSortingOrder();
+            Figure.Transform.Angle = 0;
             Jeer(BattleMotion.Mock);
             TaskStand(to + Looming, Size, RiseSeconds, token).Forget("stands over the beaten one");
         });
         Figure.Player?.Speed = Aiming;
-        await StagingMoves.Over(AimSeconds, share => Stance = from - new Vector2(DrawnBack * share, 0), token);
+        await StagingMoves.Over(AimSeconds, share => Lean(from - new Vector2(DrawnBack * share, 0), Twisted * share), token);
         Figure.Player?.Speed = 1;
-        await StagingMoves.Over(PounceSeconds, share => Stance = Vector2.Lerp(from, to, share), token);
-        ResetSortingOrder();
+        await StagingMoves.Over(PounceSeconds, share => Lean(Vector2.Lerp(from, to, share), float.Lerp(Twisted, Uplifted, share)), token);
+
+        void Lean(Vector2 stance, float angle) => (Stance, Figure.Transform.Angle) = (stance, angle);
     }
 
     /// <summary>Whoever has won has no more business here.</summary>
     public async Task TaskGo(CancellationToken token)
     {
-        _waking.Hide();
         _stare.Play();
         var tint = Figure.Tint;
         try
         {
             await StagingMoves.Over(DarkeningSeconds, share => Figure.Tint = Shadow.WithAlpha((byte)(Darkest * share)), token);
+            _waking.Hide();
             await StagingMoves.Over(FadingSeconds, share => SetAlpha(1 - share * share), token);
         }
         finally

@@ -43,6 +43,9 @@ public sealed partial class StandardBattleIngameCharaView
     /// of the face.</summary>
     const float Drawn = .15f, Aloof = .36f;
 
+    /// <summary>So high the enemy then stands, its feet above the stones.</summary>
+    const float AboveStones = .75f;
+
     /// <summary>Each supporter strikes harder than the one before, and the last one hardest.</summary>
     const float Harder = .25f, Heavy = 1.6f;
 
@@ -111,7 +114,7 @@ public sealed partial class StandardBattleIngameCharaView
     {
         await Frames.Delay(RunningSeconds, token);
         foreach (var enemy in _activeEnemies.Except([_activeMainEnemey])) enemy.LookOn(ReelSeconds);
-        _activeMainEnemey.Stance = new(range * Drawn, 0);
+        _activeMainEnemey.Stance = new(range * Drawn, AboveStones);
         var hero = _activeMainPlayer.GetStrikingPosition() + player.Stance * player.Size;
         _lens.Cut(OnStage(SupporterComes.MiddleOf(PlaceOf(_activeMainEnemey), hero, player.Size)), SupporterComes.Nearness - (range > 0 ? Aloof : 0));
     }

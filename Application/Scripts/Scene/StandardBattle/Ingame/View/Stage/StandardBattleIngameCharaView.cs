@@ -174,8 +174,8 @@ public sealed partial class StandardBattleIngameCharaView
         LeanOnEnemy(1);
     }
 
-    /// <summary>The enemies mock whoever is about to come; the tall one would leap out of the picture.</summary>
-    public void Jeer() => Array.ForEach(_activeEnemies, enemy => enemy.Jeer(enemy == _activeMainEnemey ? BattleMotion.Attack : BattleMotion.Win));
+    /// <summary>The tall enemy threatens whoever is about to come, and the others mock them.</summary>
+    public void Jeer() => Array.ForEach(_activeEnemies, enemy => enemy.Jeer(enemy == _activeMainEnemey ? BattleMotion.Attack : BattleMotion.Mock));
 
     public void PlayGainEffect(CharaPosition position, SkillTarget target)
     {
