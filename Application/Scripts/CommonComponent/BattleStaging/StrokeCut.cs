@@ -8,7 +8,8 @@ public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .22f, second
     /// <summary>Of every second blow.</summary>
     const float Flatter = .3f;
 
-    const int BeforeHeroes = 17;
+    /// <summary>The claw itself would hide the place where it hits.</summary>
+    const int BeforeHeroesAndClaw = 19;
 
     /// <summary>Among the fighters, when an enemy is struck.</summary>
     [Field] int _order;
@@ -23,7 +24,7 @@ public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .22f, second
     public void Play(HeroStroke stroke, float direction, float size, float length, bool isAlone, bool isOnHeroes = false)
     {
         (_stroke, _direction, _isAlone, _isOnHeroes) = (stroke, direction, isAlone, isOnHeroes);
-        Play(isOnHeroes ? BeforeHeroes : _order, size, length);
+        Play(isOnHeroes ? BeforeHeroesAndClaw : _order, size, length);
     }
 
     protected override void Draw(Pen pen, float came, float gone)

@@ -3,6 +3,8 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
+enum NoseKind { Button, Straight, Sharp, Broad, Snub }
+
 /// <summary>Ears, face, blush, nose and mouth. Everything hangs on the node "face" and slides by its depth when the head turns.</summary>
 sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
 {
@@ -219,27 +221,24 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     {
         var y = _shape.Nose;
         c.Spot(0, y - 3, 15, 11, Rosy);
-        // from near, the ridge of a sharp one would be a wedge
-        var kind = look.Nose == NoseKind.Sharp && !puppet.IsLit ? NoseKind.Fine : look.Nose;
-        var (high, wide, under) = kind switch
+        var (high, wide, under) = look.Nose switch
         {
-            NoseKind.Button => (8f, 6f, 2.6f),
-            NoseKind.Straight => (24f, 7.6f, 2f),
-            NoseKind.Sharp => (28.4f, 11.8f, 1.2f),
-            NoseKind.Fine => (26f, 10.2f, 1.2f),
-            NoseKind.Broad => (17f, 14.5f, 3.6f),
-            _ => (12f, 10.4f, 4.4f),
+            NoseKind.Button => (9f, 5.6f, 2.2f),
+            NoseKind.Straight => (18f, 7f, 2.2f),
+            NoseKind.Sharp => (21f, 8.2f, 1.8f),
+            NoseKind.Broad => (17f, 12.5f, 3.2f),
+            _ => (14f, 8.6f, 3.6f),
         };
         if (_shape.IsGrown)
         {
-            (high, wide) = (high * 1.1f, wide * 1.08f);
+            (high, wide) = (high * 1.2f, wide * 1.25f);
             // the side without light, down to the wing
             var root = y - (y - _shape.Eyes) * .5f;
             using var side = Curve.Closed($@"2.5,{root}! 4.4,{(root + y) / 2} {wide * .95f},{y - 6} {wide},{y - 1.5f}!
                 {wide * .3f},{y - 5} 1.6,{(root + y) / 2}");
             c.Fill(side, new SKPoint(0, root), new SKPoint(0, y - 6), _skin.Shade.WithAlpha(0), _skin.Shade);
-            // a ridge has an edge from the root on, where glasses do not cover it
-            if (kind == NoseKind.Sharp && !look.Marks.HasFlag(Mark.Glasses))
+            // a sharp ridge has an edge from the root on, where glasses do not cover it
+            if (look.Nose == NoseKind.Sharp && !look.Marks.HasFlag(Mark.Glasses))
                 c.Stroke($"4.4,{root - 9} 2.6,{root} 2.8,{root + 11}", 1.8f, _skin.Shade.Mix(_skin.Line, .5f));
         }
         using (var shade = Curve.Closed($@"{wide * .12f},{y - high}! {wide * .48f},{y - high * .42f} {wide},{y - 1.6f}! {wide * .45f},{y + under}
@@ -249,9 +248,11 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         using (var fallen = Curve.Closed($@"{-wide * .5f},{y + under * .4f}! {wide * .3f},{y + under * .9f} {wide * 1.05f},{y - 1.5f}!
             {wide * .85f},{y + under + 2} {wide * .2f},{y + under + 3}"))
             c.Fill(fallen, Fallen);
-        c.Move(0, y, () => NoseLine.Draw(c, kind, high, wide, under, _skin.Shade.Mix(_skin.Line, .72f)));
+        var line = _skin.Shade.Mix(_skin.Line, .66f);
+        if (look.Nose == NoseKind.Broad) c.Stroke($"{-wide * .8f},{y - 2} {-wide * .2f},{y + 1.2f} {wide * .5f},{y + under * .8f} {wide},{y - 2}", 2.1f, line);
+        else c.Stroke($"{-wide * .3f},{y + under * .3f} {wide * .35f},{y + under} {wide * .95f},{y - 1.4f}", 1.9f, line);
         // a round tip shines, of another nose its ridge
-        if (kind is NoseKind.Straight or NoseKind.Sharp or NoseKind.Fine)
+        if (look.Nose is NoseKind.Straight or NoseKind.Sharp)
         {
             c.Stroke($"-1.8,{y - high * .95f} -1.8,{y - high * .6f} {-wide * .26f},{y - 5}", 2.8f, Tone.White.Thin(.7f), .7f);
             return;

@@ -63,7 +63,7 @@ static class RailwayPieces
             c.Fill(glass, Tone.Hex("1E2460"), Tone.Hex("4A4AA0"));
             c.Inside(glass, () =>
             {
-                if (x < 0) c.Move(-110, -150, () => RisenMoon.Draw(c, layer), .8f);
+                if (x < 0) c.Move(-148, -128, () => RisenMoon.Draw(c, layer), .52f);
                 Town(c, x, wide);
             });
         }

@@ -62,10 +62,17 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         foreach (var (i, x, y, wide) in new[] { (0, -330f, 70f, 17f), (1, -270f, 170f, 15f) })
             Hang("backBand" + i, 8, "hairFront", new(-96, -50), new(x, y), c =>
             {
+                var way = Curve.Points($"-92,-52 {x * .52f},{-70 + i * 60} {x * .78f},{y * .3f + 10} {x},{y}");
+                // from near, its back would be a brown patch
+                if (!Puppet.IsLit)
+                {
+                    var smooth = new Ribbon(way, Ribbon.Widths(8, wide, wide, wide + 3));
+                    Sew(c, smooth.Outline, Panel, Glow, 2.6f, () => c.Fill(smooth.Slice(.76f, 1, _ => -1, _ => 1), Stone.Base));
+                    return;
+                }
                 // it is flat: where it twists one sees its edge, and behind that its back
                 const float twist = .5f;
-                var band = new Ribbon(Curve.Points($"-92,-52 {x * .52f},{-70 + i * 60} {x * .78f},{y * .3f + 10} {x},{y}"),
-                    Ribbon.Widths(4, wide * .7f, wide, wide * .8f, 2.5f, wide * .8f, wide + 3, wide + 5, wide + 6));
+                var band = new Ribbon(way, Ribbon.Widths(4, wide * .7f, wide, wide * .8f, 2.5f, wide * .8f, wide + 3, wide + 5, wide + 6));
                 Sew(c, band.Outline, Panel, Glow, 2.6f, () =>
                 {
                     c.Fill(band.Slice(twist, 1, _ => -1, _ => 1), Panel.Shade.Mix(Panel.Line, .25f));

@@ -50,7 +50,11 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         puppet.Part("skirt", 44, hold, c =>
         {
             using var shape = Outline();
-            if (_isSoft) c.Move(0, 17, () => c.Part(shape, Shades.Of(Tone.Paper), 3, 1));
+            if (_isSoft)
+            {
+                using var lace = Outline(.965f);
+                c.Move(0, 17, () => c.Part(lace, Shades.Of(Tone.Paper), 3, 1));
+            }
             using var inside = Inside();
             c.Part(inside, _cloth with { Base = _cloth.Line.Mix(_cloth.Shade, .3f) }, 2.6f, 0);
             c.Part(shape, _cloth, 2.6f, 0);
@@ -87,19 +91,20 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
     }
 
     /// <summary>Each pleat ends in a corner of its own.</summary>
-    SKPath Outline()
+    /// <param name="wide">less than 1 for what is worn below, so that it comes out only at the hem</param>
+    SKPath Outline(float wide = 1)
     {
         const int steps = 24;
         using var path = new SKPathBuilder();
-        path.MoveTo(At(-1, 0));
-        for (var i = 1; i <= steps; i++) path.LineTo(At(-1, (float)i / steps));
+        path.MoveTo(At(-wide, 0));
+        for (var i = 1; i <= steps; i++) path.LineTo(At(-wide, (float)i / steps));
         for (var i = 0; i < Pleats; i++)
         {
-            var (low, next) = (Edge(i), Edge(i + 1));
+            var (low, next) = (Edge(i) * wide, Edge(i + 1) * wide);
             path.QuadTo(At((low + next) / 2, 1) + new SKPoint(0, _isSoft ? 24 : 13), At(next, 1) + new SKPoint(0, 3));
             if (i < Pleats - 1 && !_isSoft) path.LineTo(At(next, 1) - new SKPoint(0, 13));
         }
-        for (var i = steps; i >= 0; i--) path.LineTo(At(1, (float)i / steps));
+        for (var i = steps; i >= 0; i--) path.LineTo(At(wide, (float)i / steps));
         path.Close();
         return path.Detach();
     }
@@ -109,12 +114,13 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
     {
         const int steps = 24;
         var inside = _cloth with { Base = _cloth.Line.Mix(_cloth.Shade, .55f) };
-        var (hem, deep) = _isSoft ? (17, 24) : (0, _isLong ? 26 : 20);
-        var low = Enumerable.Range(0, steps + 1).Select(i => -1 + 2f * i / steps).Select(u => At(u, 1) + new SKPoint(0, hem + deep * MathF.Sqrt(1 - u * u)));
+        var (hem, deep, wide) = _isSoft ? (17, 24, .93f) : (0, _isLong ? 26 : 20, 1);
+        var low = Enumerable.Range(0, steps + 1).Select(i => -1 + 2f * i / steps)
+            .Select(u => At(u * wide, 1) + new SKPoint(0, hem + deep * MathF.Sqrt(1 - u * u)));
         using var back = new SKPathBuilder();
-        back.MoveTo(At(-1, .86f));
+        back.MoveTo(At(-wide, .86f));
         foreach (var point in low) back.LineTo(point);
-        back.LineTo(At(1, .86f));
+        back.LineTo(At(wide, .86f));
         back.Close();
         using var shape = back.Detach();
         c.Part(shape, inside, 2.6f, 0);

@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class FarLeg
 {
     /// <summary>What becomes of white there. Skin stays warm, and wool pale.</summary>
-    public static readonly SKColor Cloth = new(0xBC, 0xB4, 0xD2), Skin = new(0xE2, 0xCC, 0xD8), Wool = new(0xCC, 0xD0, 0xEC);
+    public static readonly SKColor Cloth = new(0xBC, 0xB4, 0xD2), Skin = new(0xF0, 0xE0, 0xE4), Wool = new(0xCC, 0xD0, 0xEC);
 
     /// <param name="white">what becomes of white</param>
     /// <param name="within">where the shadow lies; by default all over</param>

@@ -56,8 +56,12 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         foreach (var (side, name) in Frame.Sides) trunk.Round(puppet.Part("bibStrap" + name, 53, trunk.Hold, c => Strap(c, side), 40), 12, _ => side * 44);
     }
 
-    /// <summary>The further foot of a stride turns its toes to us, or both would point away from each other.</summary>
-    bool PointsAside(int side) => frame.PointsOutwards(side) && (side == frame.Free || side != frame.Stance.Further);
+    /// <summary>The further foot of a stride turns its toes to us, or both would point away from each other. Below a leg that goes far out it can't.</summary>
+    bool PointsAside(int side)
+    {
+        const float far = 30;
+        return frame.PointsOutwards(side) && (side == frame.Free || side != frame.Stance.Further || frame.Stance.On(side).Raised > far);
+    }
 
     /// <summary>Of an odd pair, one is longer.</summary>
     float SockTop(int side) => side > 0 && wear.Has(Trim.OddSocks) ? wear.SockTop - 222 : wear.SockTop;

@@ -74,7 +74,7 @@ sealed class LegTrims(HeroLook look, Costume wear)
             c.Crescent(tube, new(-11, -3), _accent.Line.Thin(.3f));
         });
 
-        static float Wide(float t) => 1.16f + .5f * t + .09f * MathF.Sin(t * 13 + 1);
+        static float Wide(float t) => 1.02f + .64f * t + .09f * MathF.Sin(t * 13 + 1);
         SKPoint Place(float t, float u) => leg.Point(top + (end - top) * t, 0)
             + (leg.Point(top + (end - top) * t, 1) - leg.Point(top + (end - top) * t, 0)).Times(u * Wide(t));
     }

@@ -9,13 +9,22 @@ static class CloudTrack
 
     public static void Draw(SKCanvas c, Ribbon way)
     {
-        using var cloud = Heaps(way).United();
+        var heaps = Heaps(way).ToArray();
+        using var cloud = heaps.United();
         c.Soft(cloud, _shade.Fade(.6f), 9);
         c.Line(cloud, _line, 4.4f);
         c.Fill(cloud, _light);
-        // the hammer is painted lying, and this is upwards
-        foreach (var (deep, tone) in new[] { (15f, _base), (6, _shade), (-7, Tone.White) }) c.Crescent(cloud, new(deep * .82f, deep * -.57f), tone);
+        // a wide track would be flat without the heaps in its middle
+        foreach (var heap in heaps)
+        {
+            c.Fill(heap, _light);
+            c.Crescent(heap, Up(9), _base);
+        }
+        foreach (var (deep, tone) in new[] { (15f, _base), (6, _shade), (-7, Tone.White) }) c.Crescent(cloud, Up(deep), tone);
     }
+
+    /// <summary>The hammer is painted lying.</summary>
+    static SKPoint Up(float far) => new(far * .82f, far * -.57f);
 
     /// <summary>They lie closer where they are small, so that the end does not break up.</summary>
     static IEnumerable<SKPath> Heaps(Ribbon way)

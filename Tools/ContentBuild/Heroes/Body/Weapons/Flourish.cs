@@ -348,7 +348,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         {
             c.Spot(0, 0, 176, 30, Gold.Light.Mix(Tone.White, .4f), .2f);
             c.Spot(0, 0, 150, 20, Tone.White.Fade(.9f), .4f);
-            Blaze(c, Gold, [.. new[] { (-78f, 170f), (-60, 256), (-43, 206), (-25, 226), (28, 190), (44, 190), (61, 244), (79, 160) }.Select(static ray =>
+            Blaze(c, Gold, [.. new[] { (-78f, 120f), (-60, 170), (-43, 190), (-25, 226), (28, 190), (44, 190), (61, 244), (79, 160) }.Select(static ray =>
             {
                 var (from, to) = (Around(0, 0, 20, 180 - ray.Item1), Around(0, 0, ray.Item2, 180 - ray.Item1));
                 return (FormattableString.Invariant($"{from.X},{from.Y} {to.X * .6f},{to.Y * .6f} {to.X},{to.Y}"), 20f);

@@ -23,7 +23,7 @@ sealed class SeaAnchor(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         Inlay(c, new Ribbon(Curve.Points($"-134,240 -100,314 0,356 100,314 134,240"), Ribbon.Widths(1, 7, 11, 7, 1)).Outline);
         foreach (var side in new[] { -1, 1 })
         {
-            Cast(c, Curve.Closed($"{side * 186},262! {side * 150},150! {side * 82},236! {side * 126},232"));
+            Cast(c, Curve.Closed($"{side * 186},262! {side * 150},150! {side * 100},235! {side * 126},232"));
             Inlay(c, Curve.Closed($"{side * 160},236! {side * 146},184! {side * 116},220!"));
         }
         Emblem(c, 346, 30);

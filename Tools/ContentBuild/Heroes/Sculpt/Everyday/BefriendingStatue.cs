@@ -12,7 +12,7 @@ sealed class BefriendingStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var hand = body.Arm(-1, Eyes + new Vector3(-43.8f, -23.2f, 15), new(-.4f, 1, -.6f), new(.14f, -1, .2f), new(-.25f, .3f, 1));
+        var hand = body.Arm(-1, Eyes + new Vector3(-45, -21.5f, 14), new(-.4f, 1, -.6f), new(0, -1, .1f), new(-.2f, .2f, 1));
         clay.IsBefore = true;
         body.Cuff(-1);
         hand.Relax(17, 4);

@@ -18,6 +18,6 @@ sealed class DashingStatue(HeroLook look, Costume wear)
         body.Arm(-1, body.Shoulder(-1) + new Vector3(-8, -1, 32), new(-.6f, -1, -.5f), new(.25f, 1, .3f), new(-.8f, .1f, .6f)).Fist();
         body.Arm(1, body.Shoulder(1) + new Vector3(28, -2, 4), new(.8f, -.3f, -1), new(-.2f, .3f, 1), new(.9f, .2f, .3f)).Fist();
         body.Leg(1, Hips.Origin + new Vector3(14, -43, 41), new(.5f, .6f, .8f), new(.3f, .08f, 1));
-        body.Leg(-1, Hips.Origin + new Vector3(-50, -32, -12), new(.4f, -1, .4f), new(-.5f, -.7f, -.3f));
+        body.Leg(-1, Hips.Origin + new Vector3(-50, -42, -12), new(-.1f, -1, .5f), new(-.5f, -.6f, -.3f));
     }
 }

@@ -25,7 +25,7 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look.Wi
         body.Arm(-1, body.Shoulder(-1) + _view.Way(-2, 27, 25), _view.Way(-1, -.6f, -.1f), _view.Way(-.2f, 1, .1f), _view.Way(.1f, .1f, -1)).Startle();
         body.Arm(1, body.Shoulder(1) + _view.Way(6, 26, 22), _view.Way(1, -.6f, -.1f), _view.Way(.1f, 1, .15f), _view.Way(-.1f, .15f, -1)).Startle();
         var step = Hips.Origin + _view.Way(-31, -62, 14);
-        body.Leg(-1, Hips.Origin + _view.Way(-25, -7, 37), _view.Way(-1.8f, .9f, .1f), _view.Way(.4f, -.1f, 1));
+        body.Leg(-1, Hips.Origin + _view.Way(-25, 6, 45), _view.Way(-1.8f, .9f, .1f), _view.Way(.4f, -.1f, 1));
         body.Leg(1, Hips.Origin + _view.Way(41, -25, -31), _view.Way(-.25f, -1, .25f), _view.Way(.4f, -.9f, -.2f));
         clay.As(FigurePart.Ground, () => Beach(clay, _view with { Origin = step - _view.Way(0, 10, 0) }));
     }

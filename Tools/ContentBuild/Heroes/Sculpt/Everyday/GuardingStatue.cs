@@ -28,7 +28,7 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look.W
         // her chin sinks into the pillow
         clay.IsBefore = true;
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, Hips.Origin + _view.Way(side > 0 ? -6 : 4, -5, 25 + side * 6), _view.Way(side, .7f, .2f), _view.Way(side * -1, .12f, .6f));
+            body.Leg(side, Hips.Origin + _view.Way(side > 0 ? -7.5f : 4, -5, 25 + side * 6), _view.Way(side, .7f, .2f), _view.Way(side * -1, .12f, .6f));
         var floor = _view with { Origin = Hips.Origin + _view.Way(0, -12, 0) };
         clay.IsBefore = false;
         clay.As(FigurePart.Ground, () => clay.Sheet(static at => RoofSlabs.At(at.Y * 420, at.X * 190), (u, v) =>
@@ -39,7 +39,7 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look.W
         var pillow = _view.Turned(-4, 14, 10) with { Origin = Hips.Origin + _view.Way(-1.2f, 28.1f, 25.5f) };
         clay.Cushion(pillow, static mark => mark is { X: < .2f, Z: < .9f } ? _seam : IsStar(mark) ? _star
             : IsPressed(mark) ? _linen.Folded(.35f) : _linen, new(24, 23.8f), 11,
-            static (x, y) => 3.6f * StatueBody.Bump(y, -.15f, .24f) + (1 - x * x) * (1 - y * y) * Wrinkle(x, y + .15f), 1.5f, 3);
+            static (x, y) => 3.6f * StatueBody.Bump(y, -.15f, .24f) + (1 - x * x) * (1 - y * y) * Wrinkle(x, y + .15f), .4f, 2.5f);
         body.Arm(-1, pillow.At(-4, -3.3f, 10.8f), _view.Way(-1, -.6f, .1f), pillow.Way(1, -.1f, 0), pillow.Way(0, .2f, 1)).Relax(10, 5);
         body.Arm(1, pillow.At(8, 4.7f, 12.2f), _view.Way(1, -.6f, .1f), pillow.Way(-1, .1f, 0), pillow.Way(0, .2f, 1)).Relax(10, 5);
     }

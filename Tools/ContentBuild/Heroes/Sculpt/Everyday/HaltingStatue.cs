@@ -22,7 +22,7 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look.Wi
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var staff = Place.World.Turned(6, -4, 5) with { Origin = Eyes + new Vector3(-21, -24, 25) };
-        body.Hold(-1, staff.Origin, staff.Right, 1.2f, new(-.2f, -1, 0));
+        body.Hold(-1, staff.Origin, staff.Right, 1.2f, new(-1, -1, 0));
         clay.Tube(_wood, staff.Front, [new(staff.At(-7, 0, 0), 1.1f), new(staff.At(37, 0, 0), 1.1f)], null, 0, 40, 20);
         clay.Ball(_knob, staff.To(37, 0, 0), 1.9f, 1.9f, 1.9f);
         clay.Sheet(at => Cloth(at.X * High, at.Y * Wide).Folded(.5f * Fold(at.X, at.Y)), (u, v) =>

@@ -20,10 +20,10 @@ sealed class KnockingStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(1, body.Shoulder(1) + new Vector3(15.6f, 13.6f, 27.3f), new(0, -1, .1f), new(-.1f, .7f, .7f), new(-.1f, -.7f, .7f)).Fist();
+        body.Arm(1, body.Shoulder(1) + new Vector3(15.6f, 13.6f, 27.3f), new(.3f, -1, -.6f), new(-.1f, .7f, .7f), new(-.1f, -.7f, .7f)).Fist();
         var watch = Place.World.Turned(8, -12, -6) with { Origin = body.Chest.At(1, -1.5f, 24) };
         Watch(clay, watch);
-        body.Pinch(-1, watch.At(0, 12.6f, .6f), new(-1, -1, 1), new(1, 0, .3f), new(.1f, .6f, .7f), .3f);
+        body.Pinch(-1, watch.At(0, 12.6f, .6f), new(-1, -1, 1), new(1, 0, .3f), new(.1f, .6f, .7f), .05f);
         body.Stand();
     }
 

@@ -20,7 +20,7 @@ sealed class LendingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         body.Hold(1, grip, shaft, 1.3f, new(.5f, -1, -.2f));
         clay.UmbrellaStick(Place.Along(grip, shaft, Vector3.UnitZ), 67);
         var lent = Place.Along(Eyes + new Vector3(-15, -39, 22), new(-.32f, .85f, .3f), Vector3.UnitZ);
-        body.Hold(-1, lent.Origin, lent.Up, 2.2f, new(-.2f, -1, 0));
+        body.Hold(-1, lent.Origin, lent.Up, 2.2f, new(-.8f, -1, -.2f));
         clay.FoldedUmbrella(lent.To(0, -14, 0));
         clay.IsBefore = false;
         body.Stand();

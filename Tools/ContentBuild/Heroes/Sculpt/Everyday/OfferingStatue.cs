@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Holds a full lunch box out to us, and has a second one by the knot of its cloth.</summary>
-sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithArms(.77f), wear)
+sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithArms(.84f), wear)
 {
     static readonly Stuff[] _red = Stuff.Run("E2323F", "FFA49A", Finish.Leather, 2);
     static readonly Stuff _blue = Stuff.Of("3E6AB8"), _white = Stuff.Of("FFF8F0");
@@ -16,10 +16,10 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look.W
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var near = Place.World.Turned(-8, 36, 6) with { Origin = body.Shoulder(1) + new Vector3(-30, -11, 25) };
-        body.Arm(1, near.At(18.5f, -6.5f, 9), new(.85f, -.85f, -.3f), near.Way(-1, 0, 0), near.Way(.25f, -1, -.2f)).Carry(6, 10);
+        body.Arm(1, near.At(18.5f, -6.5f, 9), new(1, -.7f, -.3f), near.Way(-1, 0, 0), near.Way(.25f, -1, -.2f)).Carry(6, 10);
         clay.PackedLunch(near, _red, 15);
         var knot = Place.World.Turned(14, 4, -4) with { Origin = body.Shoulder(-1) + new Vector3(-9, 17, 28) };
-        body.Hold(-1, knot.Origin, knot.Up, 1.7f, new(-.2f, -1, .1f));
+        body.Hold(-1, knot.Origin, knot.Up, 1.7f, new(-1, -.8f, -.2f));
         clay.WrappedLunch(knot, _blue, _white);
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + new Vector3(side * 14, -86, side * -4), new(side * .2f, 0, 1), new(side * .3f, 0, 1));

@@ -14,7 +14,7 @@ sealed class PointingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(1, body.Shoulder(1) + new Vector3(16, 16, 34), new(0, -1, .3f), new(.62f, 1, .13f), new(.45f, -.1f, -1)).Point();
+        body.Arm(1, body.Shoulder(1) + new Vector3(16, 16, 34), new(.35f, -1, .2f), new(.62f, 1, .13f), new(.45f, -.1f, -1)).Point();
         body.Hang(-1);
         body.Stand();
     }

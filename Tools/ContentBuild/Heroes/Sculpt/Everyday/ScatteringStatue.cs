@@ -19,18 +19,18 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
         [.. new[] { "ハル", "ソラト", "カナタ", "ロク", "イツキ", "ヒナギ" }.Select(static name => Inscription.Across(7, 3.6f, 2.3f, name))];
 
     protected override Place Hips { get; } = _view.Turned(-30, 2, 12);
-    protected override Place Chest => _view.Turned(6, 14, -14) with { Origin = Hips.At(-1, 30, 1) };
+    protected override Place Chest => _view.Turned(-9, 14, -14) with { Origin = Hips.At(-1, 30, 1) };
     protected override Vector3 Wind => new(-26, 5, 4);
     public override float Away => 118;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var caught = body.Shoulder(1) + new Vector3(2, 34, 22);
+        var caught = body.Shoulder(1) + new Vector3(-1, 31.4f, 22);
         var card = Place.Along(caught + new Vector3(-4, 11.5f, 3), new(-.12f, 1, .1f), new(-.15f, -.1f, 1));
-        body.Arm(1, card.At(4, -14, -3), new(.6f, -.8f, .1f), card.Way(-.1f, 1, .1f), -card.Front).Carry(1.5f);
+        body.Arm(1, card.At(4, -14, -3), new(.5f, -.8f, .4f), card.Way(-.1f, 1, .1f), -card.Front).Carry(1.5f);
         Card(clay, card with { Right = card.Right * 1.3f, Up = card.Up * 1.3f }, .3f, 0);
         var fan = Place.World.Turned(6, 0, 12) with { Origin = body.Shoulder(-1) + new Vector3(-10, 34, 25) };
-        body.Hold(-1, fan.Origin, fan.Up, 1, new(-.7f, -.6f, .7f));
+        body.Hold(-1, fan.Origin, fan.Up, 1, new(-.7f, -.7f, .5f));
         for (var i = 0; i < 5; i++) Card(clay, fan.Turned(0, 0, -52 + 26 * i).To(0, 10, 2.2f * i - 4), .3f, i + 1);
         body.Leg(-1, Hips.Origin + new Vector3(4, -88, 0), new(-.1f, 0, 1), new(-.3f, 0, 1));
         body.Leg(1, Hips.Origin + new Vector3(14, -60, -44), new(.4f, -.3f, 1), new(.2f, -1, .1f));

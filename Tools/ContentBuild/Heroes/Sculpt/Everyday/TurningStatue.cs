@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Was on the way, and looks back over a shoulder at whoever calls. So near to us a whole sleeve would look blown up.</summary>
 sealed class TurningStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look.WithArms(.8f), wear with { Jacket = wear.Jacket! with { Kind = JacketKind.Hood, Sleeves = SleeveKind.Long } })
+    : EverydayStatue(look.WithArms(.8f), wear with { Jacket = wear.Jacket! with { Kind = JacketKind.Hood } })
 {
     protected override Place Hips { get; } = Place.World.Turned(-50, 2, 0);
     protected override Place Chest => Place.World.Turned(-30, 3, 5) with { Origin = Hips.At(0, 30, 3) };
@@ -14,7 +14,7 @@ sealed class TurningStatue(HeroLook look, Costume wear)
     {
         // its shadow would be stains on her jacket
         clay.IsLight = true;
-        body.Arm(1, body.Shoulder(1) + new Vector3(9.5f, 11, 26), new(.1f, -1, .1f), new(.16f, 1, .1f), new(.1f, .1f, -1)).Wave(5);
+        body.Arm(1, body.Shoulder(1) + new Vector3(9.5f, 9.5f, 26), new(.1f, -1, -.3f), new(.16f, 1, .1f), new(.1f, .1f, -1)).Wave(10);
         clay.IsLight = false;
         body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -46, 4), new(-1, -.2f, -.6f), new(-.1f, -1, .2f), new(0, .2f, -1)).Relax(20, 5);
         foreach (var side in new[] { -1, 1 })

@@ -20,13 +20,13 @@ sealed class VotingStatue(HeroLook look, Costume wear)
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + _view.Way(side * 17, -22, 20), _view.Way(side * .7f, .7f, 1), _view.Way(side * .4f, 0, 1));
         var paddle = Place.World.Turned(8, 0, -8) with { Origin = body.Shoulder(-1) + _view.Way(-10, 21, 24) };
-        body.Hold(-1, paddle.Origin, paddle.Up, 1.1f, _view.Way(-.1f, -1, .2f));
+        body.Hold(-1, paddle.Origin, paddle.Up, 1.1f, _view.Way(-1, -.8f, 0));
         clay.Tube(_stick, paddle.Front, [new(paddle.At(0, -8, 0), 1.1f), new(paddle.At(0, 10, 0), 1.1f)], null, 0, 16, 20);
         clay.Plate(at => _fish.Shows(at.X, at.Y) ? _red : _paper, _red, paddle.To(0, 17, .6f),
             [.. Enumerable.Range(0, 40).Select(static i => (9.4f * MathF.Cos(i * MathF.Tau / 40), 9.4f * MathF.Sin(i * MathF.Tau / 40)))], .8f, .5f);
         var holding = body.Arm(1, Eyes + _view.Way(4, -36, 32), _view.Way(1, -.5f, 0), _view.Way(-1, .3f, .2f), _view.Way(.2f, .1f, 1));
         clay.IsBefore = true;
-        holding.Embrace();
+        holding.Pose(1, (6, 12, 6), (7, 13, 7), (8, 14, 8), (10, 16, 10));
         body.Cuff(1);
         clay.IsBefore = false;
     }

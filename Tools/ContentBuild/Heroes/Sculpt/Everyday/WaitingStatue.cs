@@ -20,7 +20,7 @@ sealed class WaitingStatue(HeroLook look, Costume wear)
         clay.IsBefore = true;
         clay.Tube(at => ((at.X * 15 + at.Y * .5f) % 1 < .5f ? _yellow : _black)[IsSeam(at.X * 220, at.Y * 19) ? 1 : 0], Vector3.UnitZ,
             [new(bar - way * 110, 3), new(bar + way * 110, 3)], null, 0, 240, 40);
-        foreach (var side in new[] { -1, 1 }) body.Hold(side, bar + way * side * 18, way * -side, 3, new(side * .1f, -1, -.1f));
+        foreach (var side in new[] { -1, 1 }) body.Hold(side, bar + way * side * 18, way * -side, 3, new(side * .5f, -1, -.3f));
         clay.IsBefore = false;
         body.Stand();
     }

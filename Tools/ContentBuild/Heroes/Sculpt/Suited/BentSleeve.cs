@@ -6,11 +6,13 @@ namespace Pelso.ContentBuild.Heroes;
 static class BentSleeve
 {
     /// <summary>From the crook of the arm to both its parts, around as those of a close sleeve.</summary>
-    static readonly Creases _folds = new(2.1f, new(new(.47f, .27f), new(.3f, -.08f), .09f, .9f), new(new(.5f, .3f), new(.56f, 0), .05f, -.9f));
+    static readonly Crease[] _folds = [new(new(.47f, .27f), new(.3f, -.08f), .09f, .9f), new(new(.5f, .3f), new(.56f, 0), .05f, -.9f)];
 
     /// <param name="look">of a place between shoulder and wrist; the elbow is at .5</param>
     /// <param name="size">beside that of a strong arm</param>
-    public static void Lay(Sculpture clay, Vector3 shoulder, (Vector3 Elbow, Vector3 Wrist) arm, Func<Vector3, Stuff> look, float size, int group)
+    /// <param name="more">folds of an arm of which one sees much</param>
+    public static void Lay(Sculpture clay, Vector3 shoulder, (Vector3 Elbow, Vector3 Wrist) arm, Func<Vector3, Stuff> look, float size, int group,
+        params Crease[] more)
     {
         var (upper, fore) = (arm.Elbow - shoulder, arm.Wrist - arm.Elbow);
         var (up, down) = (upper.Unit(), fore.Unit());
@@ -23,6 +25,6 @@ static class BentSleeve
             new(arm.Elbow + fore * .28f, 4.9f * size), new(arm.Elbow + fore * .48f, 4.4f * size),
             new(arm.Elbow + fore * .67f, 3.6f * size), new(arm.Elbow + fore * .85f, 2.8f * size),
         ];
-        clay.Tube(_folds.Drawn(look, StatueBody.Seen(rings, -corner)), -corner, rings, null, group, 90, 64);
+        clay.Tube(new Creases(2.1f, [.. _folds, .. more]).Drawn(look, StatueBody.Seen(rings, -corner)), -corner, rings, null, group, 90, 64);
     }
 }

@@ -76,12 +76,12 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     /// <summary>The far arm swings back.</summary>
     void BackArm(Sculpture clay, StatueBody body)
     {
-        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, strikes ? -30 : -33.5f, 18), new(-1, -.1f, strikes ? -.8f : -.3f),
+        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -30, 18), new(-1, -.1f, strikes ? -.8f : -.3f),
             at => at.X > .77f ? Bandage(at) : Sleeve(at), 1.16f);
         var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f), new(-.75f, .5f, .45f));
         new StatueHand(clay, strikes ? _wrap : _skin, fist, -1, strikes ? 1.15f : 1.36f).Fist();
         if (strikes) return;
-        clay.Sized(1.18f, fist.Origin, () => Wound(clay, fist, (back.Wrist - back.Elbow).Unit()));
+        clay.Sized(1.18f, fist.Origin, () => Wound(clay, fist));
         // the long glove ends above the elbow in a turned border
         var upper = back.Elbow - body.Shoulder(-1);
         clay.Sleeve(Place.Along(body.Shoulder(-1) + upper * .68f, upper, Vector3.UnitZ), at => at.X is < .16f or > .84f ? _gold : _glove, 5.4f,
@@ -147,9 +147,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     Stuff Bandage(Vector3 at) => (at.X * 34 + at.Y) % 1 < .2f ? _wound : _wrap;
 
     /// <summary>It goes on round the palm, and leaves the fingers free.</summary>
-    void Wound(Sculpture clay, Place fist, Vector3 fore) => clay.Tube(at => (at.X * 10 + at.Y) % 1 < .18f ? _wound : _wrap, fist.Front,
-        [new(fist.Origin - fore * 11, 2.7f), new(fist.Origin - fore * 5, 2.75f), new(fist.At(0, -.5f, 0), 3.3f, 2.7f, 2.8f),
-            new(fist.At(0, 2, 0), 4.2f, 2.7f, 3.4f), new(fist.At(0, 6, 0), 5, 2.8f, 4.4f)], null, 0, 40, 48);
+    void Wound(Sculpture clay, Place fist) => clay.Tube(at => (at.X * 4 + at.Y) % 1 < .16f ? _wound : _wrap, fist.Front,
+        [new(fist.At(0, -1.5f, 0), 3.2f, 2.7f, 2.7f), new(fist.At(0, 2, 0), 4.2f, 2.7f, 3.4f), new(fist.At(0, 6, 0), 5, 2.8f, 4.4f)], null, 0, 40, 48);
 
     Stuff Capped(Vector3 at)
     {

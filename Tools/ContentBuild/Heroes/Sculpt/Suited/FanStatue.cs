@@ -105,14 +105,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             new StatueHand(clay, _glove, Place.Along(raised.Wrist, hand.Up, hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, hand.Curls);
         else
         {
-            const float thick = .7f, size = 1.08f;
-            var (stem, near) = (new Vector3(.9f, .42f, .2f).Unit(), raised.Wrist + new Vector3(1.6f, 6.8f, .6f));
-            var fist = StatueHand.Round(near, stem, thick, raised.Wrist, -1, size);
-            var held = near + raised.Wrist - fist.Origin;
-            fist = fist with { Origin = raised.Wrist };
-            new StatueHand(clay, _fist, fist, -1, size).Grip(held, stem, thick);
-            clay.Bangle(_gold, fist.At(.3f, -.5f, 0), fist.Up + (raised.Wrist - raised.Elbow).Unit() * 1.2f, 3.5f, 1.3f);
-            clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(held, stem, Vector3.UnitZ)));
+            var tips = new StatueHand(clay, _fist, Place.Along(raised.Wrist, new(.5f, .85f, .2f), new(.6f, -.3f, -.75f)), -1, 1.08f).Pinch(1.35f);
+            clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(tips, new(.9f, .42f, .2f), Vector3.UnitZ)));
         }
         Bands(clay, body, -1, raised);
         clay.IsBefore = false;
@@ -130,15 +124,12 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         if (Spins)
         {
             Puff(clay, body, side, upper);
-            // of the raised one more is seen
-            var end = side < 0 ? .93f : .84f;
-            clay.Lace(arm, _lace, _red, _gold, 7.6f, end - .04f);
-            clay.Lace(arm, _red, _gold, _gold, 6.6f, end);
+            clay.Lace(arm, _lace, _red, _gold, 7.6f, .8f);
+            clay.Lace(arm, _red, _gold, _gold, 6.6f);
             clay.Undersleeve(arm, _brocade);
         }
         clay.Bangle(_gold, Vector3.Lerp(joint, arm.Elbow, !Spins ? .62f : side > 0 ? .58f : .63f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
-        // a hand that bends at the wrist has its own
-        if (!Spins || side > 0) clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
+        clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
     }
 
     void Skirts(Sculpture clay, StatueBody body)

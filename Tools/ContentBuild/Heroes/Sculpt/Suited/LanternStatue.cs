@@ -102,7 +102,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         var (held, pole) = isOnCard ? (grip - shaft * 24, new Vector3(1, -.5f, 0)) : (grip, new(.5f, -1, .2f));
         var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, isOnCard ? 1.1f : .95f, .92f, isOnCard ? .8f : .4f,
             shown: isOnCard ? 45 : 0);
-        if (isOnCard) BentSleeve.Lay(clay, body.Shoulder(1), holds, Rimmed, .92f, body.Group);
+        if (isOnCard) BentSleeve.Lay(clay, body.Shoulder(1), holds, Rimmed, .92f, body.Group, _pulled);
         Cuff(clay, holds, .8f);
         clay.IsLight = false;
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
@@ -143,6 +143,9 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     /// <summary>They run from the crook of the arm with the hat, over the side that we see.</summary>
     static readonly Creases _bent = new(2.1f, new(new(.49f, .26f), new(.3f, -.06f), .1f, .9f), new(new(.51f, .26f), new(.68f, -.04f), .1f, -.9f),
         new(new(.49f, .26f), new(.3f, .56f), .1f, -.9f), new(new(.51f, .26f), new(.68f, .54f), .1f, .9f));
+
+    /// <summary>Those of the arm with the lantern: one from its crook, and one where it leaves the shoulder.</summary>
+    static readonly Crease[] _pulled = [new(new(.53f, .29f), new(.74f, -.06f), .08f, -.9f), new(new(.12f, -.26f), new(.34f, .06f), .08f, -.9f)];
 
     void Cuff(Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, float wide = 1)
     {

@@ -122,7 +122,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
             // the far one is turned to us
             if (isLit)
                 clay.Shell(Place.Along(arm.Elbow + new Vector3(-3, .4f, 2), new(.5f, -.25f, 1), upper - fore), at => Lit(Embossed(at)),
-                    5.5f, 6.2f, 5.8f, 78, 72);
+                    4.9f, 5.4f, 5.2f, 78, 72);
             else clay.Shell(Place.Along(arm.Elbow - corner * 2.5f, corner, upper + fore), StatueWear.Trimmed(_cuff, _gold, .8f), 4.6f, 6.2f, 5, 64, 64);
         }
         // the other one begins under the leather

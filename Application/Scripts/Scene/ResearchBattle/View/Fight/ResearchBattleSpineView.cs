@@ -27,9 +27,9 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     /// <summary>So long the weapon stays on the enemy.</summary>
     const double Contact = .2;
 
-    /// <summary>From the enemy's place to the hero it strikes back at, and where its claw meets that one: below the face.</summary>
-    const float Reach = 3;
-    static readonly Vector2 Belt = new(.3f, 1);
+    /// <summary>From the enemy's place up to the hero it strikes back at, and where its claw meets that one: below the face.</summary>
+    static readonly Vector2 Reach = new(-3, 1.2f);
+    static readonly Vector2 Belt = new(.3f, .6f);
 
     /// <summary>Its claw lies on the chest of whom it strikes.</summary>
     const int OverHero = 1;
@@ -153,7 +153,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         foreach (var other in _activeEnemeys.Skip(1)) other.Stand();
         enemy.Figure.SortingOrder = OverHero;
         var nearer = StagingMoves.Zoom(Transform, position + Beside, scale * Nearer, Closing, FollowWithBackground, skipCancellationToken);
-        await Task.WhenAll(nearer, enemy.Pounce(new(-Reach, 0), skipCancellationToken));
+        await Task.WhenAll(nearer, enemy.Pounce(Reach, skipCancellationToken));
         skeletonAnimation.Play(BattleMotion.DamageIn, false);
         _blow.Suffer(Waiting + Belt, [skeletonAnimation, enemy.Figure], [skeletonAnimation], true, Flight);
         await Frames.Delay(Stricken, skipCancellationToken);

@@ -175,7 +175,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     void Calf(Vector3 knee, Vector3 ankle, Vector3 pole)
     {
         var l = build.Leg;
-        clay.Ball(fabrics.Skin, Place.Along(Vector3.Lerp(knee, ankle, .34f), knee - ankle, pole).To(0, 0, -3.4f * l), 4.6f * l, 11 * l, 5.2f * l, body.Group);
+        clay.Ball(fabrics.Skin, Place.Along(Vector3.Lerp(knee, ankle, .34f), knee - ankle, pole).To(0, 0, -3.6f * l), 5.2f * l, 11 * l, 5.8f * l, body.Group);
     }
 
     /// <summary>Knitted, with a ribbed border that holds it up.</summary>

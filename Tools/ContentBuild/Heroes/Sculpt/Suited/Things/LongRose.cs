@@ -26,7 +26,7 @@ static class LongRose
                 {
                     var (sin, cos) = MathF.SinCos((middle + (v - .5f) * 1.35f / count) * MathF.Tau);
                     var round = MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow(MathF.Abs(v * 2 - 1), 3)));
-                    var reach = wide * MathF.Sin(MathF.Min(1, u * 1.25f) * MathF.PI / 2) + opens * u * u * u;
+                    var reach = (wide * MathF.Sin(MathF.Min(1, u * 1.25f) * MathF.PI / 2) + opens * u * u * u) * (.8f + .2f * round);
                     return flower.At(cos * reach, high * u * (.7f + .3f * round) - opens * .5f * MathF.Pow(u, 5), sin * reach);
                 }, .25f, null, 16, 20);
             }

@@ -20,7 +20,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
     /// <summary>From where it struck to behind the one whom it has beaten.</summary>
     static readonly Vector2 Looming = new(.9f, 1.2f);
 
-    /// <summary>The claw comes before the hero's chest and the light of its blow.</summary>
+    /// <summary>The claw comes before the hero's chest.</summary>
     const int OverHeroes = 18;
 
     /// <summary>How large it draws itself up after a blow that has not beaten it, how slowly it meanwhile lifts its claws,

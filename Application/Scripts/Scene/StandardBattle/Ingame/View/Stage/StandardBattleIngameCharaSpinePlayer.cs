@@ -45,8 +45,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>So long it is then nothing but light.</summary>
     const double Bare = .36;
 
-    /// <summary>How dense the light is in which the suit changes: eyes and mouth shine through.</summary>
-    const float Dazzle = 205;
+    /// <summary>The light in which the suit changes: eyes and mouth shine through. Whoever lies there would be a tangle in the white one.</summary>
+    static readonly SKColor Dazzle = SKColors.White.WithAlpha(205), Embers = new(0xFF, 0xE4, 0x94, 176);
 
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
@@ -181,14 +181,20 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>The figure itself is the light behind which it changes, so that its face is clear until shortly before and at once after that.</summary>
     async Task Shine(bool isComing, double seconds, CancellationToken token)
     {
+        var light = IsWin ? Dazzle : Embers;
+        SetEdge(!IsWin);
         try
         {
             await StagingMoves.Over(seconds, share =>
-                Figure.Tint = SKColors.White.WithAlpha((byte)(Dazzle * MathF.Pow(isComing ? share : 1 - share, 4))), token);
+                Figure.Tint = light.WithAlpha((byte)(light.Alpha * MathF.Pow(isComing ? share : 1 - share, 4))), token);
         }
         finally
         {
-            if (!isComing || token.IsCancellationRequested) Grow(Size);
+            if (!isComing || token.IsCancellationRequested)
+            {
+                Grow(Size);
+                SetEdge(false);
+            }
         }
     }
 
