@@ -27,14 +27,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         _palm = Stuff.Of("8E9CFC", glow: .14f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _rib = Stuff.Of("DC8A1E") with { Kind = new Stuff(suit.Panel).Kind }, _lining = Stuff.Of("2E3A9A"),
         _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
-        _tile = Stuff.Of("FFC8F0", Finish.Metal, .8f) with { Kind = "tile" }, _pressed = Stuff.Of("3A1A54", Finish.Leather) with { Kind = "tile" },
-        _flash = Stuff.Of("F4FAFF", glow: 1) with { Kind = "tile" }, _shine = Stuff.Of("A8C0FF", glow: .8f) with { Kind = "tile" },
         _gap = Stuff.Of("3A1A4A"), _thigh = leaps ? Stuff.Of("4A70EA", glow: .3f) : Stuff.Of("3CA8DC", glow: .16f),
         _arm = Stuff.Of("26244C", Finish.Leather), _streak = Stuff.Of("3E6CF0", Finish.Leather, .2f) with { Kind = Stuff.Of("26244C", Finish.Leather).Kind };
-
-    /// <summary>Those that have just hit the roof, and how wide their rings are by now.</summary>
-    static readonly (float X, float Z, float Size)[] _drops = [(-43, 2, 2.6f), (-17, 6, 3), (-12, 24, 2), (-52, 22, 2.2f), (2, 29, 2.8f), (14, -1, 1.6f),
-        (54, 6, 2.6f), (-33, 31, 2.4f)];
 
     /// <summary>Of whoever crouches one sees the thighs from below, where no light falls.</summary>
     readonly Stuff _below = Stuff.Of("2E84C0", glow: .1f);
@@ -78,10 +72,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             if (at.X > .8f || side < .045f) return side < .004f ? _gold : !leaps && at.Y * (at.X > .8f ? 40 : 64) % 1 < .26f ? _rib : _under;
             return side < .053f || MathF.Abs(side - .16f) < .004f ? _yellow : _cloth;
         });
-        // where he touches the roof, it is dark
-        List<(Place At, float Wide, float Long)> pressed = [];
-        Arms(clay, body, pressed);
-        Legs(clay, body, pressed);
+        var roof = new WetRoof(Ridge);
+        Arms(clay, body, roof);
+        Legs(clay, body, roof);
         // of whoever crouches one would see only two tips beside his shin
         if (leaps) clay.Skirt(body, StatueWear.Trimmed(_jacket, _gold, .8f), .25f, .5f, 1, v => 34 + 18 * MathF.Abs(v * 3 % 1 * 2 - 1), 12,
             new(-30, 26, -8), 7, 1, _lining);
@@ -95,16 +88,16 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .27f, .06f, 1.2f);
             clay.Gem(_bolt[16], _gold, body.Spot(.27f, .25f, 1.8f), 2.6f, 2.8f);
         }
-        if (!leaps) pressed.Add((Place.Along(_cat, Vector3.UnitZ, Vector3.UnitY).To(-3, 1, -.2f), 9, 8));
+        if (!leaps) roof.Press(Place.Along(_cat, Vector3.UnitZ, Vector3.UnitY).To(-3, 1, -.2f), 9, 8);
         clay.AsPride(() => clay.As(FigurePart.Loose, () => Tail(clay)));
-        clay.As(FigurePart.Ground, () => Roof(clay, pressed));
+        clay.As(FigurePart.Ground, () => roof.Lay(clay));
         // it takes him for one of its own
         clay.As(FigurePart.Guest, () => clay.Sized(1.15f, _cat, () =>
             RidgeCat.Sit(clay, Place.World.Turned(6) with { Origin = _cat })));
     }
 
     /// <summary>One hand holds the ridge, unless it is left behind, and the other one strikes.</summary>
-    void Arms(Sculpture clay, StatueBody body, List<(Place At, float Wide, float Long)> pressed)
+    void Arms(Sculpture clay, StatueBody body, WetRoof roof)
     {
         Stuff Sleeve(Vector3 at) => at.X is > .4f and < .415f or > .45f and < .465f ? _blue
             : at.X < .74f ? !leaps && IsStriped(at with { X = at.X * 1.6f }) ? _streak : _arm : at.X < .76f || at.X > .97f ? _gold : _glove;
@@ -137,10 +130,10 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         clay.IsBefore = false;
 
         if (!leaps)
-            pressed.Add((Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(.5f, 0, -.3f), 7.2f, 9));
+            roof.Press(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(.5f, 0, -.3f), 7.2f, 9);
     }
 
-    void Legs(Sculpture clay, StatueBody body, List<(Place At, float Wide, float Long)> pressed)
+    void Legs(Sculpture clay, StatueBody body, WetRoof roof)
     {
         foreach (var side in new[] { -1, 1 })
         {
@@ -157,7 +150,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             var (shin, toes) = leaps ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))
                 : (new(side * -.1f, 1, .1f), new(side * .6f, 0, 1));
             clay.Shoe(Place.Along(leg.Ankle, shin, toes), Shoe, leaps ? _sole : _welt, 1);
-            if (!leaps) pressed.Add((Place.Along(leg.Ankle with { Y = Ridge } + toes * 5, toes, Vector3.UnitY), 7.4f, 14));
+            if (!leaps) roof.Press(Place.Along(leg.Ankle with { Y = Ridge } + toes * 5, toes, Vector3.UnitY), 7.4f, 14);
             var cap = leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16;
             clay.Shell(Place.Along(leg.Knee, cap, leg.Ankle - leg.Knee), StatueWear.Trimmed(_plate, _gold, 1.1f),
                 leaps ? 7.2f : 8.3f, leaps ? 7.4f : 8.7f, leaps ? 7.6f : 8.8f, 80, 66);
@@ -276,52 +269,5 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             null, 0, 140, 28);
         var tip = Place.Along(way[^1], way[^1] - way[^2], new(.2f, 0, 1));
         clay.Plate(at => Stuff.Of(_bolt, (at.Y + 4) / 40), _gold, tip, [(-1.5f, -4), (11, 21), (3.6f, 20), (6, 42), (-8, 14), (.4f, 15.6f)], 1.6f, .8f);
-    }
-
-    /// <summary>Water stands on the roof, and drops draw rings in it that flash.</summary>
-    Stuff Mirrored(float x, float z)
-    {
-        foreach (var (dropX, dropZ, size) in _drops)
-        {
-            var off = MathF.Sqrt(MathF.Pow(x - dropX, 2) + MathF.Pow((z - dropZ) * 1.2f, 2));
-            if (off < .4f) return _flash;
-            if (MathF.Abs(off - size) < .22f || MathF.Abs(off - size * .55f) < .16f) return _shine;
-        }
-        return _tile;
-    }
-
-    void Roof(Sculpture clay, List<(Place At, float Wide, float Long)> pressed)
-    {
-        const int along = 400, around = 32;
-        var ridge = new Ring(new(0, Ridge - 5, 14), 20, 5, 5, 3.6f);
-        clay.Tube(at => at.X * 20 % 1 < .06f ? _gap : Wet((at.X - .5f) * 340, at.Y * around), Vector3.UnitY,
-            [.. new[] { -170, 0, 170 }.Select(x => ridge with { At = ridge.At + Vector3.UnitX * x })],
-            (t, _) => 1.2f * Vectors.Step(.7f, 1, t * 20 % 1), 0, along, around);
-        clay.Sheet(at => at.X * 8 % 1 is < .08f ? _gap : _tile, (u, v) =>
-        {
-            var (row, wave) = (u * 8 % 1, MathF.Abs(MathF.Sin(v * MathF.PI * 22)));
-            return new((v - .5f) * 340, Ridge - 12 - u * 80 + 5 * wave + 2 * row, 24 + u * 90);
-        }, 0, null, 160, 330);
-
-        Stuff Wet(float x, float facet)
-        {
-            // each facet is flat
-            var on = Vector3.Lerp(On(MathF.Floor(facet)), On(MathF.Floor(facet) + 1), facet % 1);
-            // in front it runs down
-            var point = new Vector3(x, Ridge, on.Z + MathF.Max(0, Ridge - on.Y));
-            return pressed.Exists(spot => IsShaded(spot.At.From(point), spot.At, spot.Wide, spot.Long)) ? _pressed : Mirrored(point.X, point.Z);
-        }
-
-        // the flash is behind him on the right, so that shadows come at us to the left, and get narrow
-        static bool IsShaded(Vector3 off, Place at, float wide, float deep)
-        {
-            var way = at.From(at.Origin + new Vector3(-.88f, 0, .47f));
-            var along = off.X * way.X + off.Y * way.Y;
-            var reach = Math.Clamp(along, 0, 11);
-            var (x, y, size) = (off.X - way.X * reach, off.Y - way.Y * reach, 1 - reach * .045f);
-            return MathF.Pow(x / (wide * size), 2) + MathF.Pow(y / (deep * size), 2) < 1;
-        }
-
-        Vector3 On(float facet) => Sculpture.On(ridge, Place.Along(ridge.At, Vector3.UnitX, Vector3.UnitY), facet / around, 0);
     }
 }
