@@ -1,10 +1,9 @@
 using Pelso.ContentBuild.Brushes;
-using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Stiff and airy things behind the hero, which tremble a little.</summary>
-sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
+sealed partial class SuitBacks(SuitKit kit) : BackPiece(kit)
 {
     public override void Add()
     {
@@ -26,58 +25,6 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             case SuitBack.Butterfly: Butterfly(); break;
             case SuitBack.Cog: Mount("cog", 4, "chest", new(0, 240), new(0, 40), Cog, .2f); break;
             case SuitBack.Cloud: Cloud(); break;
-        }
-    }
-
-    /// <summary>Water that rises from the open hand, runs thin behind the hero, comes round broad in front of her and breaks into spray.</summary>
-    void Water()
-    {
-        Mount("water", 4, "hips", new(0, 480), new(0, -120), c =>
-        {
-            Stream(c, "150,-232 80,-268 -10,-274 -140,-226 -280,-110 -366,50 -380,210 -330,350", 1, 20, 26, 40, 24, 34, 50, 34, 1);
-            Spray(c, (184, -200, 9), (160, -296, 7), (70, -322, 10), (-110, -300, 8), (-420, -30, 11), (-446, 40, 6));
-        }, .4f);
-        Mount("waterFront", 12, "hips", new(0, 480), new(0, 700), c =>
-        {
-            // it parts before it breaks
-            Stream(c, "-60,560 130,610 320,590 460,520 590,500", 2, 30, 22, 14, 1);
-            Stream(c, "60,560 250,520 390,400 440,270 520,180", 2, 34, 26, 12, 1);
-            Stream(c, "-384,60 -392,230 -310,420 -130,556 90,566 290,500 420,410 560,360", 1, 40, 58, 48, 72, 44, 22, 1);
-            Spray(c, (546, 132, 13), (500, 240, 7), (606, 336, 11), (584, 420, 7), (620, 500, 9), (470, 460, 6), (-180, 610, 10), (60, 670, 8));
-        }, .5f);
-    }
-
-    void Stream(SKCanvas c, string way, params float[] widths)
-    {
-        var band = new Ribbon(Curve.Points(way), Ribbon.Widths(widths));
-        // so long a band is smooth only if curves run through its edges, which meet in points
-        string Edge(float side) => string.Join(' ', Enumerable.Range(0, 33)
-            .Select(i => (At: band.Point((side < 0 ? i : 32 - i) / 32f, side), Tip: i is 0 or 32))
-            .Select(edge => FormattableString.Invariant($"{edge.At.X},{edge.At.Y}{(edge.Tip ? "!" : "")}")));
-        using var water = Curve.Closed($"{Edge(-1)} {Edge(1)}");
-        c.Line(water, Glow.Fade(.35f), 14);
-        c.Rim(water, Stone.Line, 2);
-        c.Fill(water, Tone.White.Mix(Glow, .25f), Tone.White.Mix(Glow, .6f), Tone.White.Mix(Glow, .35f));
-        c.Inside(water, () =>
-        {
-            c.Line(water, Stone.Base.Mix(Tone.HoloCyan, .2f), 15);
-            var dark = band.DarkEdge;
-            foreach (var (from, to, speed, tone) in new[] { (.4f, .95f, 13f, Stone.Base.Mix(Tone.HoloCyan, .5f).Fade(.6f)),
-                (.78f, 1.1f, 8, Stone.Base.Fade(.6f)), (-.5f, -.1f, 19, Tone.White.Fade(.6f)), (-.95f, -.72f, 9, Tone.White.Fade(.9f)) })
-            {
-                using var current = band.Slice(.03f, .97f, t => dark * (from + .12f * MathF.Sin(t * speed)),
-                    t => dark * (to + .16f * MathF.Sin(t * speed + 2)));
-                c.Fill(current, tone);
-            }
-        });
-    }
-
-    void Spray(SKCanvas c, params (float X, float Y, float Radius)[] drops)
-    {
-        foreach (var (x, y, r) in drops)
-        {
-            using var drop = Geo.Disc(x, y, r);
-            Pane(c, drop, Stone.Base, 0);
         }
     }
 
@@ -132,76 +79,6 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             }, turn: turn), .5f + i * .1f);
     }
 
-    /// <summary>The moon as a swing: she stands on its lower curve.</summary>
-    void Moon()
-    {
-        Puppet.Node("moon", null, 0, Frame.Sole);
-        Puppet.Bend("BodyX", "moon", RigChannel.X, 1);
-        Puppet.Part("crescent", 3, Puppet.On("moon"), c => Paint(c, 3, Crescent));
-    }
-
-    void Crescent(SKCanvas c) => c.Move(-106, Frame.Sole - 589, () =>
-    {
-        using var full = Geo.Disc(0, 0, 310);
-        using var sky = Geo.Disc(50, -50, 276);
-        using var moon = full.Op(sky, SKPathOp.Difference) ?? throw new InvalidOperationException("a new moon");
-        c.Rim(moon, Metal.Line, 3);
-        c.Down(moon, -310, 310, Tone.White.Mix(Metal.Base, .35f), Metal.Base.Mix(Tone.White, .1f), Metal.Base);
-        c.Inside(moon, () =>
-        {
-            // its lower side turns from the light, in two soft steps
-            foreach (var (up, tone) in new[] { (0f, Metal.Base.Mix(Tone.Orange, .3f)), (46, Metal.Shade.Mix(Metal.Base, .35f)) })
-            {
-                using var lit = Geo.Disc(-34 + up * .3f, -60 + up, 318);
-                c.Save();
-                c.ClipPath(lit, SKClipOperation.Difference, true);
-                c.Fill(moon, tone);
-                c.Restore();
-            }
-            Engrave(c);
-            c.Line(moon, Tone.White, 8);
-            // as thick as a step is deep: one sees the upper side, on which she stands
-            using var step = Geo.Disc(38, -22, 278);
-            c.Line(step, Metal.Shade.Mix(Metal.Line, .3f), 5);
-            c.Fill(step, new SKPoint(-200, 0), new SKPoint(120, 240), Metal.Shade.Mix(Metal.Base, .3f), Tone.Hex("FFF3B8"));
-            c.Inside(step, () =>
-            {
-                // it falls away from the lamp: from the boot that bears the weight, and from the one on the slope
-                foreach (var (x, y, size, turn) in new[] { (70f, 238f, 1f, 0f), (190, 200, .8f, -34) })
-                    c.Move(x, y, () =>
-                    {
-                        using var shadow = Curve.Closed($"-44,2 -38,-9 -12,-10 6,-7 24,-15 62,-18 84,-12 78,-2 40,6 -10,9");
-                        c.Fill(shadow, Metal.Shade.Mix(Metal.Line, .3f));
-                    }, size, turn);
-            });
-        });
-        foreach (var (x, y, r) in new[] { (316f, -120f, 24f), (296, 56, 15) })
-        {
-            using var star = Geo.Star(x, y, r, 4, .34f, 1);
-            c.Part(star, Metal, 2, .2f);
-        }
-    }, 1.9f);
-
-    /// <summary>A line that follows its curve, with stars strung on it.</summary>
-    void Engrave(SKCanvas c)
-    {
-        var (groove, shine) = (Metal.Shade.Mix(Metal.Line, .25f), Tone.Hex("FFF8D8"));
-        SKPoint At(float turn, float radius) => new(MathF.Sin(turn * MathF.PI / 180) * radius + 14, 14 - MathF.Cos(turn * MathF.PI / 180) * radius);
-        foreach (var (shift, tone) in new[] { (2f, shine), (0, groove) })
-        {
-            using var line = new Ribbon([.. Enumerable.Range(0, 25).Select(i => At(-70 - i * 6.5f, 284) + new SKPoint(shift, shift))],
-                Ribbon.Widths(0, 2.4f, 2.4f, 0)).Outline;
-            c.Fill(line, tone);
-            foreach (var (turn, radius) in new[] { (-92f, 15f), (-112, 22), (-134, 28), (-156, 22), (-206, 13) })
-            {
-                // the boots' side of the moon is narrow
-                var at = At(turn, turn < -180 ? 274 : 284) + new SKPoint(shift, shift);
-                using var star = Geo.Star(at.X, at.Y, radius, 4, .36f, 1);
-                c.Fill(star, tone);
-            }
-        }
-    }
-
     /// <summary>Arrows with leaves for feathers.</summary>
     void Quiver(SKCanvas c) => c.Move(-30, 452, () =>
     {
@@ -220,64 +97,6 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             }, turn: turn);
         Sew(c, $"-46,-190! -30,-176 0,-171 30,-176 46,-190! 34,120! 0,134 -34,120!", Shades.Of(Tone.Hex("8A5A3A")), Calm, 5);
     }, turn: -58);
-
-    /// <summary>Amber glass between dark veins; the near pair is a little larger than the far one, and the lower wings are redder.</summary>
-    void Butterfly()
-    {
-        // they show on both sides of a large head
-        var (wide, near, far, aside) = Frame.IsSmall ? (1.3f, 22, -12, 16) : (1, 0, -6, 40);
-        // the far one is deeper in colour, so that the sword stands out from it
-        foreach (var (name, depth, size, turn, left, root, tip) in new[]
-        {
-            ("wingRight", 2.6f, 1.06f, far, false, "F0821E", "B8440E"), ("wingNear", 3.2f, 1.2f, near, true, "FFCC3C", "FF8A1E"),
-        })
-            Mount(name, depth, "chest", new(-20, 230), new(left ? -360 : 300, -60), c => c.Move(left ? -aside : aside, 236, () => Wing(c,
-                "0,0! 34,-110 130,-236 270,-314 392,-322 456,-268 450,-186 396,-108 290,-50 150,-10", Tone.Hex(root), Tone.Hex(tip)),
-                size * wide, turn, left), .7f);
-        if (!Frame.IsSmall)
-        {
-            // in a lunge both stay raised and leave her head free, the far one foreshortened behind the shoulder of the sword's arm
-            const float lunge = 34;
-            Puppet.Bend("Lean", "wingNear", RigChannel.Angle, (0, 0), (lunge, -8));
-            Puppet.Bend("Lean", "wingRight", RigChannel.Angle, (0, 0), (lunge, -34));
-            Puppet.Bend("Lean", "wingRight", RigChannel.X, (0, 0), (lunge, 90));
-            Puppet.Bend("Lean", "wingRight", RigChannel.ScaleX, (0, 0), (lunge, -.3f));
-        }
-        foreach (var (name, depth, size, left, root, tip) in new[]
-        {
-            ("wingLowRight", 2.5f, .84f, false, "E0701E", "A8380E"), ("wingLow", 3, .92f, true, "FF9A3A", "E04A1E"),
-        })
-            Mount(name, depth, "chest", new(-20, 260), new(left ? -260 : 220, 470), c => c.Move(left ? -16 : 16, 270, () => Wing(c,
-                "0,0! 90,-34 206,-16 288,50 298,138 248,208 160,226 84,184 34,96", Tone.Hex(root), Tone.Hex(tip)), size * wide, mirror: left), .7f);
-    }
-
-    /// <param name="outline">begins at the root; a vein runs to each of its other points</param>
-    void Wing(SKCanvas c, string outline, SKColor root, SKColor tip)
-    {
-        const float border = 16, ring = .7f;
-        using var wing = Curve.Closed(outline);
-        var ends = Curve.Points(outline)[1..];
-        c.Rim(wing, Panel.Line, 3);
-        c.Fill(wing, default, ends[ends.Length / 2], root.Mix(Tone.White, .5f), root, root.Mix(tip, .6f), tip);
-        c.Inside(wing, () =>
-        {
-            foreach (var end in ends) c.Trace($"0,0! {end.X},{end.Y}!", Panel.Base, 5);
-            foreach (var (from, to) in ends.Zip(ends.Skip(1)))
-            {
-                var middle = Curve.Mix(from, to, .5f);
-                c.Trace($"{from.X * ring},{from.Y * ring}! {middle.X * .84f},{middle.Y * .84f} {to.X * ring},{to.Y * ring}!", Panel.Base, 6);
-                using var pane = Geo.Star(middle.X * .88f, middle.Y * .88f, 17, 4, .66f, 2);
-                c.Fill(pane, Glow);
-            }
-            c.Line(wing, Panel.Base.Mix(Panel.Line, .3f), border * 2);
-            foreach (var (from, to) in ends.Skip(1).Zip(ends.Skip(2)))
-                foreach (var share in new[] { .2f, .7f })
-                {
-                    var eye = Curve.Mix(from, to, share).Times(.985f);
-                    c.Spot(eye.X, eye.Y, 6, 6, Glow.Mix(Tone.White, .5f), .9f);
-                }
-        });
-    }
 
     /// <summary>Brass with a bevel on both edges, so that it is a wheel and no card.</summary>
     void Cog(SKCanvas c) => c.Move(-14, 104, () =>
