@@ -4,7 +4,7 @@ using Pelso.Engine.Rigs;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>What is worn on the head. What makes a hero known stays: beret, moon, glasses, clips.</summary>
-sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
+sealed partial class SuitHats(SuitKit kit) : SuitPiece(kit)
 {
     public override void Add()
     {
@@ -36,24 +36,6 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
                 case SuitHead.Brim: Brim(c); break;
             }
         });
-    }
-
-    /// <summary>Pushed up into the hair.</summary>
-    void Goggles(SKCanvas c)
-    {
-        using var strap = new Ribbon(Curve.Points($"-124,-58 -70,-108 0,-120 70,-108 124,-58"), Ribbon.Widths(8, 9, 9, 9, 8)).Outline;
-        Sew(c, strap, Shades.Of(Tone.Dusk), Colour.Base, 1.6f);
-        foreach (var side in new[] { -1, 1 })
-            c.Move(side * 43, -116, () =>
-            {
-                using var rim = Curve.Closed($"-36,-8 -24,-32 12,-34 36,-18 37,12 18,32 -18,31 -36,14");
-                Forge(c, rim, 2.4f);
-                using var lens = Curve.Closed($"-27,-6 -18,-23 9,-25 27,-13 28,9 13,23 -13,22 -27,10");
-                c.Line(lens, Metal.Line, 3);
-                c.Fill(lens, new SKPoint(-20, -20), new SKPoint(20, 20), Tone.White, Glow, Stone.Base, Colour.Base.Mix(Tone.Dusk, .4f));
-                c.Inside(lens, () => c.Stroke($"-22,14 -4,-8 14,-28", 9, Tone.White.Fade(.75f), end: .6f));
-            }, turn: side * 5, mirror: side < 0);
-        Sew(c, $"-9,-122! 9,-122! 9,-106! -9,-106!", Shades.Of(Tone.Dusk));
     }
 
     /// <summary>Its long ends fly behind; two splinters stand up from it.</summary>
@@ -142,35 +124,6 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         }, turn: 22));
     }
 
-    /// <summary>Feathers and leaves that rise behind the hair's front.</summary>
-    void Plumes(SKCanvas c)
-    {
-        var (side, tone) = (Suit.Head == SuitHead.Leaf ? -1 : 1, Suit.Head == SuitHead.Winged ? Panel : Colour);
-        if (Suit.Head == SuitHead.Winged)
-        {
-            foreach (var s in new[] { -1, 1 })
-                foreach (var (turn, length) in new[] { (70f, 84f), (46, 118), (22, 146) })
-                    c.Move(s * 96, -60, () => Feather(c, tone, length * (s < 0 ? 1.18f : .9f), 20), turn: s * turn);
-            return;
-        }
-        foreach (var (turn, length) in new[] { (64f, 130f), (40, 178), (14, 138) })
-            c.Move(side * 82, -96, () => Feather(c, tone, length, Suit.Head == SuitHead.Leaf ? 28 : 24), turn: side * turn);
-    }
-
-    void Feather(SKCanvas c, Shades tone, float length, float width)
-    {
-        using var feather = Curve.Closed($"{-width * .5f},8! {-width},{-length * .55f} 2,{-length}! {width},{-length * .6f} {width * .6f},4!");
-        Sew(c, feather, tone, Glow, 3);
-        c.Trace($"0,4 2,{-length * .5f} 2,{-length * .9f}", Glow, 3);
-    }
-
-    void Leaf(SKCanvas c) => c.Move(-88, -92, () =>
-    {
-        foreach (var turn in new[] { -128f, -88 }) c.Move(0, 0, () => Feather(c, Colour with { Base = Colour.Base.Mix(Glow, .3f) }, 62, 20), turn: turn);
-        Stud(c, 0, 0, 15);
-        c.Facets([new(0, -9), new(8, 0), new(0, 9), new(-8, 0)], Stone.Base, .4f, 1.2f);
-    });
-
     /// <summary>The shadow of the cap's peak is round as the forehead is; the brows lie over it.</summary>
     void UnderPeak(SKCanvas c) => OnBrow(c, () =>
     {
@@ -221,13 +174,6 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         Forge(c, $"103,-20! 107,-42! 129,-39! 131,-16! 117,-22");
     }
 
-    void Winged(SKCanvas c)
-    {
-        Sew(c, $"-116,-44! -74,-92 0,-106 74,-92 116,-44! 112,-70 70,-124 0,-138 -70,-124 -112,-70", Colour, Glow, 3);
-        Sew(c, $"-62,-86 0,-100 62,-86 88,-62! 40,-64 -40,-64 -88,-62!", Panel, Colour.Base, 4);
-        foreach (var side in new[] { -1, 1 }) Stud(c, side * 104, -62, 15);
-    }
-
     /// <summary>Much too small, and over one ear.</summary>
     void TopHat(SKCanvas c) => c.Move(62, -150, () =>
     {
@@ -237,45 +183,6 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         Sew(c, $"-45,-2! 0,8 45,-2! 41,-30! 0,-20 -41,-30!", Panel, Metal.Base, 2.4f);
         c.Icon("note", 34, -40, 46, Metal.Base, Metal.Line, 3);
     }, 1.16f, 20);
-
-    void Rose(SKCanvas c) => c.Move(84, -98, () =>
-    {
-        foreach (var turn in new[] { 120f, 200 }) c.Move(0, 0, () => Feather(c, Shades.Of(Tone.Green.Mix(Tone.Night, .3f)), 58, 15), turn: turn);
-        for (var ring = 0; ring < 3; ring++)
-            for (var i = 0; i < 5 - ring; i++)
-                c.Move(0, 0, () =>
-                {
-                    var r = 44 - ring * 14;
-                    using var petal = Curve.Closed($"0,4 {r * .7f},{-r * .4f} {r * .5f},{-r} {-r * .4f},{-r * 1.05f} {-r * .68f},{-r * .4f}");
-                    Sew(c, petal, Stone with { Base = Colour.Base.Mix(Tone.White, ring * .12f) });
-                }, turn: i * 360f / (5 - ring) + ring * 30);
-        Stud(c, 0, 0, 7);
-    });
-
-    /// <summary>Goggles, and above them shines a bulb for ideas.</summary>
-    void Bulb(SKCanvas c)
-    {
-        foreach (var turn in new[] { -104, -70, 70, 104 }) c.Move(4, -254, () => c.Stroke($"0,-56 0,-78", 8, Tone.Yellow, .4f, .2f), turn: turn);
-        c.Spot(4, -256, 84, 84, Tone.Yellow.Fade(.55f));
-        using var glass = Curve.Closed($"-10,-216! -34,-246 -26,-284 4,-296 34,-284 42,-246 18,-216!");
-        c.Rim(glass, Metal.Line, 2.2f);
-        c.Fill(glass, Tone.White, Tone.Yellow.Mix(Tone.White, .3f), Tone.Yellow);
-        c.Trace($"-8,-220! -8,-252! 4,-240! 16,-252! 16,-220!", Tone.Orange, 4);
-        Forge(c, $"-12,-220! 20,-220! 16,-200! -8,-200!");
-        Goggles(c);
-    }
-
-    /// <summary>A welder's shield, pushed up.</summary>
-    void Visor(SKCanvas c) => c.Move(0, -112, () =>
-    {
-        Sew(c, $"-112,26! -108,-44 -74,-112 0,-126 74,-112 108,-44 112,26! 60,8 0,2 -60,8", Colour, Metal.Base, 5);
-        using var pane = Curve.Closed($"-66,-26! 0,-36 66,-26! 58,-82! 0,-92 -58,-82!");
-        c.Line(pane, Metal.Line, 12);
-        c.Line(pane, Metal.Base, 8);
-        c.Fill(pane, new SKPoint(-50, -80), new SKPoint(50, -20), Glow, Tone.Orange, Tone.Night);
-        c.Inside(pane, () => c.Stroke($"-44,-20 -20,-60 0,-100", 16, Tone.White.Fade(.5f), end: .7f));
-        foreach (var side in new[] { -1, 1 }) Stud(c, side * 100, 10, 14);
-    });
 
     Shades Felt => Shades.Of(Suit.Felt);
 

@@ -1,0 +1,56 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+sealed partial class SuitHats
+{
+    /// <summary>Feathers and leaves that rise behind the hair's front.</summary>
+    void Plumes(SKCanvas c)
+    {
+        var (side, tone) = (Suit.Head == SuitHead.Leaf ? -1 : 1, Suit.Head == SuitHead.Winged ? Panel : Colour);
+        if (Suit.Head == SuitHead.Winged)
+        {
+            foreach (var s in new[] { -1, 1 })
+                foreach (var (turn, length) in new[] { (70f, 84f), (46, 118), (22, 146) })
+                    c.Move(s * 96, -60, () => Feather(c, tone, length * (s < 0 ? 1.18f : .9f), 20), turn: s * turn);
+            return;
+        }
+        foreach (var (turn, length) in new[] { (64f, 130f), (40, 178), (14, 138) })
+            c.Move(side * 82, -96, () => Feather(c, tone, length, Suit.Head == SuitHead.Leaf ? 28 : 24), turn: side * turn);
+    }
+
+    void Feather(SKCanvas c, Shades tone, float length, float width)
+    {
+        using var feather = Curve.Closed($"{-width * .5f},8! {-width},{-length * .55f} 2,{-length}! {width},{-length * .6f} {width * .6f},4!");
+        Sew(c, feather, tone, Glow, 3);
+        c.Trace($"0,4 2,{-length * .5f} 2,{-length * .9f}", Glow, 3);
+    }
+
+    void Leaf(SKCanvas c) => c.Move(-88, -92, () =>
+    {
+        foreach (var turn in new[] { -128f, -88 }) c.Move(0, 0, () => Feather(c, Colour with { Base = Colour.Base.Mix(Glow, .3f) }, 62, 20), turn: turn);
+        Stud(c, 0, 0, 15);
+        c.Facets([new(0, -9), new(8, 0), new(0, 9), new(-8, 0)], Stone.Base, .4f, 1.2f);
+    });
+
+    void Winged(SKCanvas c)
+    {
+        Sew(c, $"-116,-44! -74,-92 0,-106 74,-92 116,-44! 112,-70 70,-124 0,-138 -70,-124 -112,-70", Colour, Glow, 3);
+        Sew(c, $"-62,-86 0,-100 62,-86 88,-62! 40,-64 -40,-64 -88,-62!", Panel, Colour.Base, 4);
+        foreach (var side in new[] { -1, 1 }) Stud(c, side * 104, -62, 15);
+    }
+
+    void Rose(SKCanvas c) => c.Move(84, -98, () =>
+    {
+        foreach (var turn in new[] { 120f, 200 }) c.Move(0, 0, () => Feather(c, Shades.Of(Tone.Green.Mix(Tone.Night, .3f)), 58, 15), turn: turn);
+        for (var ring = 0; ring < 3; ring++)
+            for (var i = 0; i < 5 - ring; i++)
+                c.Move(0, 0, () =>
+                {
+                    var r = 44 - ring * 14;
+                    using var petal = Curve.Closed($"0,4 {r * .7f},{-r * .4f} {r * .5f},{-r} {-r * .4f},{-r * 1.05f} {-r * .68f},{-r * .4f}");
+                    Sew(c, petal, Stone with { Base = Colour.Base.Mix(Tone.White, ring * .12f) });
+                }, turn: i * 360f / (5 - ring) + ring * 30);
+        Stud(c, 0, 0, 7);
+    });
+}
