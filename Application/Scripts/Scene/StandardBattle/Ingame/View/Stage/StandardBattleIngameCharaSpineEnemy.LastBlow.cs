@@ -106,7 +106,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
         SetAnimation(BattleMotion.Attack + BattleMotion.Invert, () =>
         {
             ResetSortingOrder();
-            Figure.Transform.Angle = 0;
+            StagingMoves.Over(RiseSeconds, share => Figure.Transform.Angle = Uplifted * (1 - share), token).Forget("straightens up");
             Jeer(BattleMotion.Mock);
             TaskStand(to + Looming, Size, RiseSeconds, token).Forget("stands over the beaten one");
         });
