@@ -16,11 +16,11 @@ static class Banner
         Headline.Paint(c, 212, 104, 376, 70, lead, title, lower, .66f);
     }
 
-    /// <summary>A few great words, for a banner that is shown at a third of its size.</summary>
+    /// <summary>A few great words, for a banner that is shown at a third of its size. They keep off the foot, over which home lays a line of its own.</summary>
     public static void Lines(SKCanvas c, string first, string second)
     {
-        c.Text(first, 226, 62, Letters, Tone.White, Align.Center, max: 366);
-        c.Text(second, 220, 150, Letters.At(84), Tone.White, Align.Center);
+        c.Text(first, 226, 54, Letters.At(84), Tone.White, Align.Center, max: 366);
+        c.Text(second, 220, 127, Letters.At(72), Tone.White, Align.Center);
     }
 
     /// <summary>One great word, for the same use.</summary>
