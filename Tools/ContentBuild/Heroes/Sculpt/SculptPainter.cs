@@ -180,14 +180,6 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
                 : new SKColor(0, (byte)(255 * Vectors.Step(0, 30, face - 1 / seen.Near[pixel])), 0))]);
     }
 
-    /// <summary>The eyes alone, and in which mood they look at us; no hair covers them.</summary>
-    public SKImage Eyes(string mood)
-    {
-        using var nothing = Picture.Draw(1, 1, static _ => { });
-        return new SculptPainter(book, studio, card with { Face = mood }, statue, light, size, face, scale)
-            .WithHead(nothing, null, default, static (rig, part) => EyeParts.Looks(rig.Parts[part].Name));
-    }
-
     SKImage Flat()
     {
         var (place, larger) = (CardPainter.Face(card), scale / CardPainter.Scale(card));
