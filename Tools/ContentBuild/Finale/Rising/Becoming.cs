@@ -44,8 +44,8 @@ sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
         var twin = new EverydayTwin(book.Hero(card.Hero), book.Wear(card.Hero, 1), clay, fists);
         SculptPainter[] painters =
         [
-            Painter(look with { Costume = 1 }, new LungingStatue(twin, floating), light),
-            Painter(look, new LungingStatue(suited, floating), light).Of(form => !suited.IsProud(form), true),
+            Painter(look with { Costume = 1 }, new LungingStatue(twin, floating)),
+            Painter(look, new LungingStatue(suited, floating)).Of(form => !suited.IsProud(form), true),
         ];
         List<SKPoint>[] solid = [.. painters.Select(Solid)];
         var (top, bottom) = (solid.Min(static each => each.Min(static at => at.Y)), solid.Max(static each => each.Max(static at => at.Y)));
@@ -75,8 +75,8 @@ sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
             c.DrawCircle(face.X / Small, Height + (face.Y + 24 * FilmHero.Small * larger) / Small, 56 * FilmHero.Small * larger / Small, free);
         });
 
-        SculptPainter Painter(CardLook dressed, Statue statue, GloryLight lamp) => new(book, studio, dressed,
-            new NearStatue(statue, 115), lamp, new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small);
+        SculptPainter Painter(CardLook dressed, Statue statue) => new(book, studio, dressed,
+            new NearStatue(statue, 115), light, new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small);
 
         static SKImage Shining(SKImage hero, Suit suit) => Picture.Draw(hero.Width, hero.Height, c =>
         {

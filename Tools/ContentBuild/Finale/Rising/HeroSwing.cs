@@ -6,7 +6,8 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>The hero who raises the weapon, and behind whom the blow lies. Each fills its picture.</summary>
 sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 {
-    static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _near = new(800, 800), _wide = new(920, 690), _screen = new(1200, 738), _call = new(1240, 800);
+    static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _near = new(800, 800),
+        _wide = new(920, 690), _screen = new(1200, 738), _call = new(1240, 800);
 
     static readonly Lunge _raised =
         new(Place.World.Turned(24, -8, -16), new(new(30, 38, -4), new(-.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)), Bow: 30);

@@ -58,8 +58,8 @@ sealed class ProudHero(LookBook book, Studio studio, OwnWays ways)
             c.DrawImage(pride, 0, 0, SKSamplingOptions.Default, print);
             if (book.Suit(card.Hero).Back != SuitBack.Butterfly) return;
             // light shines through wings, but for their veins
-            using var veins = new SKPaint { BlendMode = SKBlendMode.Multiply, ColorFilter = SKColorFilter.CreateColorMatrix(
-                [0, 3.4f, 0, 0, -.7f, 0, 3.8f, 0, 0, -1.05f, 0, 3.4f, 0, 0, -.95f, 0, 0, 0, 1, 0]) };
+            using var darker = SKColorFilter.CreateColorMatrix([0, 3.4f, 0, 0, -.7f, 0, 3.8f, 0, 0, -1.05f, 0, 3.4f, 0, 0, -.95f, 0, 0, 0, 1, 0]);
+            using var veins = new SKPaint { BlendMode = SKBlendMode.Multiply, ColorFilter = darker };
             c.DrawImage(pride, 0, 0, SKSamplingOptions.Default, veins);
             c.Layer(SKBlendMode.ColorDodge, () =>
             {

@@ -70,7 +70,8 @@ public sealed class RisingMaker : IMaker
             Product[] moments =
             [
                 Sign("SignTurned", .4f, 0), Sign("SignNear", .8f, 7),
-                Film("Dive", () => swings.Diving(card)), Film("Coiled", () => swings.Coiled(card), HeroSwing.Ready), Film("Heaved", () => swings.Heaved(card), HeroSwing.Ready),
+                Film("Dive", () => swings.Diving(card)), Film("Coiled", () => swings.Coiled(card), HeroSwing.Ready),
+                Film("Heaved", () => swings.Heaved(card), HeroSwing.Ready),
                 Film("Unfolding", () => swings.Unfolding(card), HeroSwing.Delight),
                 Film("Asleep", () => SleepingHero.Paint(book, studio, card)),
             ];
