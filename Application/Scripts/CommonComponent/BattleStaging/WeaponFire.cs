@@ -18,7 +18,7 @@ public sealed class WeaponFire : WorldDrawn
     /// <summary>Behind the weapon it becomes a ball: how many tongues point out of that, how far and how wide, how much farther upwards, and where it is
     /// along the weapon.</summary>
     const int Points = 13;
-    const float Reach = 3.9f, Stout = 1.5f, Upwards = .45f, Midst = .62f;
+    const float Reach = 6.4f, Stout = 2.7f, Upwards = .4f, Midst = .6f;
 
     FlameMesh? _mesh;
 
