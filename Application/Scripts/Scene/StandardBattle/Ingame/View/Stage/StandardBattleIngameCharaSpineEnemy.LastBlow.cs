@@ -35,7 +35,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
 
     /// <summary>The same before that, while it stands over the beaten one.</summary>
     const double ToweringSeconds = .5;
-    const float Towering = 165;
+    const float Towering = 190;
     static readonly SKColor Shadow = new(0x1C, 0x0E, 0x3C);
 
     /// <summary>How its light dies under a last blow that it will outlive: how long that takes, from when on it is seen, and how dark it is then.</summary>

@@ -13,14 +13,11 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>The light of a place in which heroes have lost.</summary>
     static readonly SKColor Defeated = new(0x7C, 0x6C, 0xB4);
 
-    /// <summary>The same as long as the enemy stands over them.</summary>
-    static readonly SKColor Lonely = new(0x58, 0x4A, 0x98);
-
     /// <summary>So far the enemy throws those whom it has beaten, who are seen to lose their suits.</summary>
     const float InPicture = .6f;
 
     /// <summary>That blow, the fall after it, and the enemy that then towers behind the kneeling hero: from where the blow met that one.</summary>
-    static readonly Framing Struck = new(new(.2f, 1.7f), .95f, .56), Falling = new(new(.6f, -.2f), .66f, .85), Beaten = new(new(-3.2f, 2.8f), .62f, 1.75);
+    static readonly Framing Struck = new(new(.2f, 1.7f), .95f, .56), Falling = new(new(1.3f, -.2f), .62f, .85), Beaten = new(new(-3.2f, 2.8f), .62f, 1.75);
 
     /// <summary>So long nothing happens after that.</summary>
     const double LoomingSeconds = .5;
@@ -31,8 +28,8 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>From the hero's heart to where the claw meets it, below the face.</summary>
     static readonly Vector2 Claw = new(.4f, -.3f);
 
-    /// <summary>In which the place lies.</summary>
-    SKColor _light = SKColors.White;
+    /// <summary>The place lies in that light already.</summary>
+    bool _isDark;
 
     /// <summary>When the camera has made room for the damage.</summary>
     public Action ActionResultDamageDisplay { get; set; } = null!;
@@ -54,12 +51,12 @@ public sealed partial class StandardBattleIngameCharaView
         await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingTransformCancel(token)));
         if (!_isWin) await Frames.Delay(LoomingSeconds, token);
 
-        // once the light of the blow is gone
         async Task Fall()
         {
-            await Frames.Delay(Struck.Seconds, token);
-            _activeMainEnemey.TaskTower(token).Forget("shadow over the beaten one");
-            await StagingMoves.Over(RESULT_MOVE_TIME, share => Light(SKColors.White.Mix(Lonely, share)), token);
+            await StagingMoves.Over(Struck.Seconds, share => ActionBackgroundLight(SKColors.White.Mix(Defeated, share)), token);
+            _isDark = true;
+            // until then the blow itself turns everybody black
+            await _activeMainEnemey.TaskTower(token);
         }
 
         async Task Come(Vector2 focus)
@@ -98,20 +95,17 @@ public sealed partial class StandardBattleIngameCharaView
             // before several it would cover a face
             if (_activeMainPlayer.IsAlone) _lastLight.Play(glimmer);
         }
-        var light = _light;
         await StagingMoves.Over(RESULT_MOVE_TIME, share =>
         {
             var position = Vector2.Lerp(_tupleOrigin.Position, new(-100, 0), ExpOut.Of(share));
             _spineParent.LocalPosition = new(position, 0);
             ActionBackgroundMove(position);
-            if (!_isWin) Light(light.Mix(Defeated, share));
+            if (!_isWin && !_isDark) ActionBackgroundLight(SKColors.White.Mix(Defeated, share));
         }, token);
         await Frames.Next(token);
         ActionResultDamageDisplay();
         TaskResultZoom(RESULT_ZOOM_TIME, token).Forget("zoom");
     }
-
-    void Light(SKColor place) => ActionBackgroundLight(_light = place);
 
     Task TaskResultZoom(double seconds, CancellationToken token) => TaskZoom(new(-200, -50), new(62), seconds, token);
 }
