@@ -259,8 +259,7 @@ public sealed partial class StandardBattleIngameCharaView
         {
             var shot = isHardest ? HardestBlow : BlowAtAll;
             if (range > 0)
-                _lens.Jolt(OnStage(Between(_activePlayers.First(player => player.Position == position)) + Following), shot.Seconds,
-                    SupporterComes.Nearness - Aloof);
+                _lens.Jolt(OnStage(Between(_players.First(one => one.Position == position)) + Following), shot.Seconds, SupporterComes.Nearness - Aloof);
             else _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + shot.Beside), shot.Seconds, shot.Nearness);
         }
         else if (!isLast)
