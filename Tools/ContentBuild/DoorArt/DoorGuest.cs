@@ -24,7 +24,7 @@ static class DoorGuest
     static readonly SKColor Haze = Tone.White.Fade(.94f);
 
     /// <summary>How blurred the guest is in each picture, and whether a hand lies on the pane.</summary>
-    static readonly (float Blur, bool Touches)[] Steps = [(2.5f, false), (3, true)];
+    static readonly (float Blur, bool Touches)[] Steps = [(2.5f, false), (1.2f, true)];
 
     static string PathOf(int hero, int step) => $"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Guest_{hero:D4}_{step}.png";
 
@@ -66,17 +66,11 @@ static class DoorGuest
     {
         using var hand = Picture.Draw(240, 240, sheet =>
         {
-            sheet.Move(120, 60, () => new Hands(look, Shades.Of(Tone.Hex("17102E")), null, true).Draw(sheet, HandShape.Open));
+            sheet.Move(120, 60, () => new Hands(look, Shades.Of(Tone.Hex("3A2C82")), null, true).Draw(sheet, HandShape.Open));
             // the arm goes back into the dark
-            sheet.Wash(SKBlendMode.DstIn, new SKPoint(0, 72), new SKPoint(0, 88), Tone.White.Fade(0), Tone.White);
+            sheet.Wash(SKBlendMode.DstIn, new SKPoint(0, 58), new SKPoint(0, 92), Tone.White.Fade(0), Tone.White);
         });
-        using var flat = hand.Grown(-3);
         c.DrawImage(hand, -120, -60, new SKSamplingOptions(SKFilterMode.Linear));
-        // fingers and the rim of the palm lie on the glass, and its hollow does not
-        c.Move(-120, -60, () => c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            c.Silhouette(flat, Tone.Hex("FFD2A0").Fade(.85f), 0);
-            c.Layer(SKBlendMode.DstOut, () => c.Spot(121, 106, 15, 13, Tone.White, .4f));
-        }, 1.2f));
+        c.Layer(SKBlendMode.SrcATop, () => c.Spot(2, 34, 26, 30, Tone.Hex("FFE6C8").Fade(.8f), .3f));
     }
 }

@@ -30,7 +30,7 @@ static class ChangeShots
         {
             var length = place == shots.Length - 1 ? Length - begins : _seen[shot];
             shown += FormattableString.Invariant($"""<activation on="{shot}Shot"><clip start="{begins:0.##}" length="{length:0.##}"/></activation> """);
-            // the first one ends in white, and between the others there is a little white
+            // the body of light bursts, and between the others there is a little white
             if (place > 0)
                 cuts += shots[place - 1] == Whole ? FormattableString.Invariant($" {begins - .05:0.##}:0 {begins:0.##}:0.8:in-quad {begins + .08:0.##}:0")
                     : FormattableString.Invariant($" {begins - .03:0.##}:0 {begins:0.##}:0.14 {begins + .05:0.##}:0");

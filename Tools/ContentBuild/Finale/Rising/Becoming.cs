@@ -5,8 +5,8 @@ using Pelso.Engine.Assets;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// The hero in the air twice, side by side in one pose: in everyday clothes, and in the suit that takes their place. Small below them is where eyes
-/// and mouth are.
+/// The hero in the air twice, side by side in one pose: in everyday clothes, and as the body of light that takes their place. Small below
+/// them is where eyes and mouth are, and what of the second one shines.
 /// </summary>
 sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
 {
@@ -35,8 +35,7 @@ sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
     public byte[] Paint(CardLook card, Lunge floating)
     {
         var (glory, clay) = (Glory.Of(card, default), new Sculpture());
-        // what is on the back grows by itself
-        var suited = new ProudStatue(new UnarmedStatue(ways.Statue(card.Hero)), PridePart.Back);
+        var suited = new UnarmedStatue(ways.Statue(card.Hero));
         suited.Build(clay);
         var look = card with { Face = Face(ways.Change(card.Hero)), Pose = FilmHero.Pose, Turn = 4, Rise = .5f };
         var light = FilmHero.Bathed(glory.Light);
@@ -44,8 +43,8 @@ sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
         var twin = new EverydayTwin(book.Hero(card.Hero), book.Wear(card.Hero, 1), clay, fists);
         SculptPainter[] painters =
         [
-            Painter(look with { Costume = 1 }, new LungingStatue(twin, floating)),
-            Painter(look, new LungingStatue(suited, floating)).Of(form => !suited.IsProud(form), true),
+            Painter(look with { Costume = 1 }, new LungingStatue(twin, floating), light),
+            Painter(look, new StatueOfLight(new LungingStatue(suited, floating), true), BodyOfLight.Within(light)),
         ];
         List<SKPoint>[] solid = [.. painters.Select(Solid)];
         var (top, bottom) = (solid.Min(static each => each.Min(static at => at.Y)), solid.Max(static each => each.Max(static at => at.Y)));
@@ -58,8 +57,9 @@ sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
         {
             var (size, at, scale) = (new SKSizeI((int)(Width * Finer), (int)(Height * Finer)), face.Times(Finer), FilmHero.Small * larger * Finer);
             using var clothed = painters[0].On(size, at, scale).Paint();
-            using var changed = painters[1].On(size, at, scale).Paint();
-            using var shining = Shining(changed, book.Suit(card.Hero));
+            var light = new BodyOfLight(painters[1].On(size, at, scale), book.Suit(card.Hero));
+            using var shining = light.Paint(clothed, at, scale);
+            using var body = light.Body();
             foreach (var (i, figure) in new[] { clothed, shining }.Index())
                 c.DrawImage(figure, SKRect.Create(i * Width, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), print);
             var soft = ways.Change(card.Hero).Int("fades", Soft);
@@ -73,17 +73,11 @@ sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
             // eyes and mouth, which nothing covers
             using var free = new SKPaint { Color = SKColors.Red, IsAntialias = true };
             c.DrawCircle(face.X / Small, Height + (face.Y + 24 * FilmHero.Small * larger) / Small, 56 * FilmHero.Small * larger / Small, free);
+            c.DrawImage(body, SKRect.Create(Width / Small, Height, Width / Small, Height / Small), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         });
 
-        SculptPainter Painter(CardLook dressed, Statue statue) => new(book, studio, dressed,
-            new NearStatue(statue, 115), light, new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small);
-
-        static SKImage Shining(SKImage hero, Suit suit) => Picture.Draw(hero.Width, hero.Height, c =>
-        {
-            c.Aura(hero, suit.Shine.Mix(Tone.White, .3f), 22);
-            c.Aura(hero, Tone.White, 5);
-            c.DrawImage(hero, 0, 0, SKSamplingOptions.Default);
-        });
+        SculptPainter Painter(CardLook dressed, Statue statue, GloryLight lamp) => new(book, studio, dressed,
+            new NearStatue(statue, 115), lamp, new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small);
 
         static List<SKPoint> Solid(SculptPainter painter)
         {

@@ -4,7 +4,8 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// A hero whose body has become light: white where it is smooth, and in the hero's own colour where cloth folds. The head is no part of it.
+/// A hero whose body has become light: white at the heart, and in the hero's own colour where limbs end and cloth folds. The head keeps its colours, and
+/// is lit by the body from below.
 /// </summary>
 /// <param name="figure">of a <see cref="StatueOfLight"/></param>
 sealed class BodyOfLight(SculptPainter figure, Suit suit)
@@ -12,14 +13,96 @@ sealed class BodyOfLight(SculptPainter figure, Suit suit)
     readonly SKColor _line = suit.Colour.Mix(Tone.Hex("5A2CA0"), .5f), _shade = suit.Colour.Mix(Tone.White, .3f),
         _pale = suit.Colour.Mix(Tone.White, .78f);
 
+    /// <summary>From the heart outwards.</summary>
+    readonly SKColor[] _prism =
+        [Tone.White, suit.Colour.Mix(Tone.White, .9f), suit.Colour.Mix(Tone.White, .68f), suit.Colour.Mix(Tone.White, .48f), suit.Colour.Mix(Tone.White, .4f)];
+
     /// <summary>A body that shines takes neither colour nor shade from the place where it is.</summary>
     public static GloryLight Within(GloryLight light) => light with { Key = Tone.White, Dusk = light.Dusk.Mix(Tone.White, .7f), Depth = 0 };
+
+    /// <param name="before">the same hero in clothes</param>
+    /// <param name="face">its middle</param>
+    /// <param name="unit">of the head, in pixels</param>
+    public SKImage Paint(SKImage before, SKPoint face, float unit)
+    {
+        using var painted = figure.Paint();
+        using var shape = Body();
+        using var white = Alone(painted, shape);
+        using var body = Graded(white, face + new SKPoint(0, 210 * unit), 520 * unit);
+        // between the far cheek and the hair a shining wing would look out
+        using var head = Head(painted, shape, body, before, SKRect.Create(face.X + 72 * unit, face.Y, 22 * unit, 66 * unit));
+        return Picture.Draw(painted.Width, painted.Height, c =>
+        {
+            c.Aura(painted, suit.Shine.Mix(Tone.White, .3f), 22);
+            c.Aura(painted, Tone.White, 7);
+            foreach (var part in new[] { painted, body, head }) c.DrawImage(part, 0, 0, SKSamplingOptions.Default);
+            c.Layer(SKBlendMode.Screen, () =>
+            {
+                c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
+                c.Wash(SKBlendMode.SrcIn, face + new SKPoint(0, 130 * unit), 230 * unit, _line, _line.Fade(.7f), _line.Fade(.3f), _line.Fade(0));
+            });
+            // the ends of the hair are light already
+            c.Layer(SKBlendMode.SrcOver, () =>
+            {
+                c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
+                c.Wash(SKBlendMode.SrcIn, face + new SKPoint(0, 66 * unit), face + new SKPoint(0, 150 * unit), _pale.Fade(0), Tone.White.Fade(.9f));
+            });
+        });
+    }
+
+    /// <summary>White at the heart, and coloured where the body ends.</summary>
+    SKImage Graded(SKImage body, SKPoint heart, float reach)
+    {
+        const int rim = 9;
+        using var smaller = body.Grown(-rim);
+        using var soft = SKImageFilter.CreateBlur(rim, rim);
+        using var core = new SKPaint { ImageFilter = soft, BlendMode = SKBlendMode.DstOut };
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        return Picture.Draw(body.Width, body.Height, c =>
+        {
+            c.DrawImage(body, 0, 0, SKSamplingOptions.Default);
+            c.Layer(SKBlendMode.Multiply, () =>
+            {
+                c.Wash(SKBlendMode.SrcOver, heart, reach, _prism);
+                c.DrawImage(body, 0, 0, SKSamplingOptions.Default, within);
+            });
+            c.Layer(SKBlendMode.Multiply, () =>
+            {
+                c.DrawColor(_pale);
+                c.DrawImage(smaller, 0, 0, SKSamplingOptions.Default, core);
+                c.DrawImage(body, 0, 0, SKSamplingOptions.Default, within);
+            });
+        });
+    }
+
+    /// <summary>What keeps its colours.</summary>
+    static SKImage Head(SKImage painted, SKImage shape, SKImage body, SKImage before, SKRect gap)
+    {
+        using var without = new SKPaint { BlendMode = SKBlendMode.DstOut };
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        return Picture.Draw(painted.Width, painted.Height, c =>
+        {
+            c.DrawImage(painted, 0, 0, SKSamplingOptions.Default);
+            c.DrawImage(shape, 0, 0, SKSamplingOptions.Default, without);
+            c.ClipRect(gap);
+            c.Layer(SKBlendMode.SrcOver, () =>
+            {
+                c.DrawImage(before, 0, 0, SKSamplingOptions.Default);
+                c.DrawImage(body, 0, 0, SKSamplingOptions.Default, within);
+            });
+        });
+    }
 
     /// <summary>What of it is light.</summary>
     public SKImage Alone()
     {
         using var painted = figure.Paint();
         using var shape = Body();
+        return Alone(painted, shape);
+    }
+
+    SKImage Alone(SKImage painted, SKImage shape)
+    {
         using var warm = Warm();
         using var light = new SKPaint { ColorFilter = warm };
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
@@ -31,7 +114,7 @@ sealed class BodyOfLight(SculptPainter figure, Suit suit)
     }
 
     /// <summary>Where one sees the body, with the lines round it.</summary>
-    SKImage Body()
+    public SKImage Body()
     {
         using var body = figure.Body();
         return body.Grown(2);

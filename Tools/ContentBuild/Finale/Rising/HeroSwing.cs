@@ -6,8 +6,7 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>The hero who raises the weapon, and behind whom the blow lies. Each fills its picture.</summary>
 sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 {
-    static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _near = new(800, 800),
-        _wide = new(920, 690), _screen = new(1200, 738), _call = new(1240, 800);
+    static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _near = new(800, 800), _wide = new(920, 690), _screen = new(1200, 738);
 
     static readonly Lunge _raised =
         new(Place.World.Turned(24, -8, -16), new(new(30, 38, -4), new(-.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)), Bow: 30);
@@ -27,10 +26,6 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     /// <summary>The weapon is clear of the head, and the legs are far behind.</summary>
     static readonly Lunge _bursting =
         new(Place.World.Turned(10, 34, 40), new(new(44, 26, 4), new(.8f, .6f, .1f), 0, 1.2f), new(new(34, 2, -16), new(1, .1f, -.3f)));
-
-    /// <summary>Right at us: the hand with the weapon is nearest, and the legs are far behind.</summary>
-    static readonly Lunge _calling =
-        new(Place.World.Turned(-30, 26, 36), new(new(20, -20, 42), new(.9f, 0, .3f), 0, .84f), new(new(38, 16, -22), new(1, .5f, -.3f)));
 
     static readonly Lunge _through = new(Place.World.Turned(22, 16, 26), new(new(36, -24, 30), new(1, -.3f, .24f), 0, 1.2f), Reach.Back);
 
@@ -52,9 +47,6 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     /// <summary>Of whoever feels wings open.</summary>
     public const string Delight = "laugh";
 
-    /// <summary>Right before the blow, with the lips pressed.</summary>
-    public const string Ready = "brace";
-
     /// <summary>Once the weapon has passed.</summary>
     public const string After = "finish";
 
@@ -64,7 +56,7 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     public byte[] Raised(CardLook card) => Raised(card, FilmHero.Assured);
 
     /// <summary>The same right before the blow.</summary>
-    public byte[] Heaved(CardLook card) => Raised(card, Ready);
+    public byte[] Heaved(CardLook card) => Raised(card, FilmHero.Face);
 
     /// <summary>In a door that has burst open.</summary>
     public byte[] Leaving(CardLook card) => Dark(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _leaving), FilmHero.Face, 4, 150,
@@ -74,12 +66,8 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     public byte[] Bursting(CardLook card) => Dark(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _bursting), FilmHero.Face, 10, 170,
         Free(card.Hero, SteppingStatue.Flying), Upwards), _wide);
 
-    /// <summary>Out of the sky, once a draw has brought the hero.</summary>
-    public byte[] Calling(CardLook card) => Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Calling, _calling), After, 8, 105,
-        Free(card.Hero, SteppingStatue.Flying)), _call);
-
     public byte[] Coiled(CardLook card) =>
-        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), Ready, 0, pose: Upwards), _near, ahead: Glare);
+        Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _near, ahead: Glare);
 
     /// <summary>While wings open. The picture ends at the waist.</summary>
     public byte[] Unfolding(CardLook card)

@@ -4,10 +4,11 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>The same figure made of white light: only its forms, their folds and the cut of the clothes are seen.</summary>
-sealed class StatueOfLight(Statue statue) : ChangedStatue(statue)
+/// <param name="isPlain">nothing on the back hides where the body ends</param>
+sealed class StatueOfLight(Statue statue, bool isPlain = false) : ChangedStatue(statue)
 {
     /// <summary>What is dark in daylight shines a little less, so that one sees how the clothes are cut.</summary>
-    static readonly Stuff _light = new(Tone.White), _dim = Stuff.Of("F8EEE4");
+    static readonly Stuff _light = new(Tone.White), _dim = Stuff.Of("D8C8B8");
 
     /// <summary>Before wings and other things on the back one sees where the body ends.</summary>
     static readonly Stuff _behind = Stuff.Of("F2DEB8"), _veins = Stuff.Of("C8965A");
@@ -17,6 +18,7 @@ sealed class StatueOfLight(Statue statue) : ChangedStatue(statue)
     public override void Build(Sculpture clay)
     {
         base.Build(clay);
+        if (isPlain) clay.Forms.RemoveAll(clay.Pride.Contains);
         for (var i = 0; i < clay.Forms.Count; i++) clay.Forms[i] = Lit(clay.Forms[i], clay.Pride.Contains(clay.Forms[i]));
     }
 
