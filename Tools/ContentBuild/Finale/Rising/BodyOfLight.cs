@@ -15,7 +15,7 @@ sealed class BodyOfLight(SculptPainter figure, Suit suit)
 
     /// <summary>From the heart outwards.</summary>
     readonly SKColor[] _prism =
-        [Tone.White, suit.Colour.Mix(Tone.White, .9f), suit.Colour.Mix(Tone.White, .68f), suit.Colour.Mix(Tone.White, .48f), suit.Colour.Mix(Tone.White, .4f)];
+        [Tone.White, suit.Colour.Mix(Tone.White, .96f), suit.Colour.Mix(Tone.White, .88f), suit.Colour.Mix(Tone.White, .78f), suit.Colour.Mix(Tone.White, .7f)];
 
     /// <summary>A body that shines takes neither colour nor shade from the place where it is.</summary>
     public static GloryLight Within(GloryLight light) => light with { Key = Tone.White, Dusk = light.Dusk.Mix(Tone.White, .7f), Depth = 0 };

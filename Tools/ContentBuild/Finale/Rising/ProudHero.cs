@@ -58,14 +58,14 @@ sealed class ProudHero(LookBook book, Studio studio, OwnWays ways)
             c.DrawImage(pride, 0, 0, SKSamplingOptions.Default, print);
             if (book.Suit(card.Hero).Back != SuitBack.Butterfly) return;
             // light shines through wings, most of all near the heart, but not through their veins
-            using var veined = SKColorFilter.CreateColorMatrix([0, 2.6f, 0, 0, -.3f, 0, 3.2f, 0, 0, -.62f, 0, 3.2f, 0, 0, -.66f, 0, 0, 0, 1, 0]);
+            using var veined = SKColorFilter.CreateColorMatrix([0, 3, 0, 0, -.52f, 0, 3.2f, 0, 0, -.86f, 0, 3.2f, 0, 0, -.8f, 0, 0, 0, 1, 0]);
             using var veins = new SKPaint { BlendMode = SKBlendMode.Multiply, ColorFilter = veined };
             c.DrawImage(pride, 0, 0, SKSamplingOptions.Default, veins);
             c.Layer(SKBlendMode.ColorDodge, () =>
             {
                 c.DrawImage(pride, 0, 0, SKSamplingOptions.Default);
                 c.Wash(SKBlendMode.SrcIn, new SKPoint(_large.Width / 2f, _large.Height / 2f), _large.Width * .5f,
-                    Tone.Hex("5A4A30"), Tone.Hex("38301C"), Tone.Hex("18120A"), SKColors.Black);
+                    Tone.Hex("34200E"), Tone.Hex("2A1A0C"), Tone.Hex("1C1006"), SKColors.Black);
             });
         });
     }
