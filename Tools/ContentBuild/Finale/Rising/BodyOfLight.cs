@@ -35,11 +35,12 @@ sealed class BodyOfLight(SculptPainter figure, Suit suit)
         {
             c.Aura(painted, suit.Shine.Mix(Tone.White, .3f), 22);
             c.Aura(painted, Tone.White, 7);
+            c.Silhouette(shape, _line.Mix(Tone.White, .2f), 3);
             foreach (var part in new[] { painted, body, head }) c.DrawImage(part, 0, 0, SKSamplingOptions.Default);
             c.Layer(SKBlendMode.Screen, () =>
             {
                 c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
-                c.Wash(SKBlendMode.SrcIn, face + new SKPoint(0, 130 * unit), 230 * unit, _line, _line.Fade(.7f), _line.Fade(.3f), _line.Fade(0));
+                c.Wash(SKBlendMode.SrcIn, face + new SKPoint(0, 130 * unit), 230 * unit, _line.Fade(.8f), _line.Fade(.4f), _line.Fade(.1f), _line.Fade(0));
             });
             // the ends of the hair are light already
             c.Layer(SKBlendMode.SrcOver, () =>
