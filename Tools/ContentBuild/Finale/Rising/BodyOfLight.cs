@@ -35,7 +35,6 @@ sealed class BodyOfLight(SculptPainter figure, Suit suit)
         {
             c.Aura(painted, suit.Shine.Mix(Tone.White, .3f), 22);
             c.Aura(painted, Tone.White, 7);
-            c.Silhouette(shape, _line.Mix(Tone.White, .2f), 3);
             foreach (var part in new[] { painted, body, head }) c.DrawImage(part, 0, 0, SKSamplingOptions.Default);
             c.Layer(SKBlendMode.Screen, () =>
             {
@@ -69,7 +68,7 @@ sealed class BodyOfLight(SculptPainter figure, Suit suit)
             });
             c.Layer(SKBlendMode.Multiply, () =>
             {
-                c.DrawColor(_pale);
+                c.DrawColor(suit.Colour.Mix(Tone.White, .5f));
                 c.DrawImage(smaller, 0, 0, SKSamplingOptions.Default, core);
                 c.DrawImage(body, 0, 0, SKSamplingOptions.Default, within);
             });
