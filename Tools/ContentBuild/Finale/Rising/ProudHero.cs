@@ -65,7 +65,7 @@ sealed class ProudHero(LookBook book, Studio studio, OwnWays ways)
             {
                 c.DrawImage(pride, 0, 0, SKSamplingOptions.Default);
                 c.Wash(SKBlendMode.SrcIn, new SKPoint(_large.Width / 2f, _large.Height / 2f), _large.Width * .5f,
-                    Tone.Hex("34200E"), Tone.Hex("2A1A0C"), Tone.Hex("1C1006"), SKColors.Black);
+                    Tone.Hex("341408"), Tone.Hex("281008"), Tone.Hex("180A04"), SKColors.Black);
             });
         });
     }
