@@ -73,7 +73,8 @@ sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
             // eyes and mouth, which nothing covers
             using var free = new SKPaint { Color = SKColors.Red, IsAntialias = true };
             c.DrawCircle(face.X / Small, Height + (face.Y + 24 * FilmHero.Small * larger) / Small, 56 * FilmHero.Small * larger / Small, free);
-            c.DrawImage(body, SKRect.Create(Width / Small, Height, Width / Small, Height / Small), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            c.DrawImage(body, SKRect.Create(Width / Small, Height, Width / Small, Height / Small),
+                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         });
 
         SculptPainter Painter(CardLook dressed, Statue statue, GloryLight lamp) => new(book, studio, dressed,
