@@ -9,17 +9,17 @@ static class Thrust
     public static void Apply(Puppet puppet, Frame frame)
     {
         puppet.Parameter("Loom", 0, 1);
-        const float cell = 26, reach = 300, soft = 60, broad = 190, away = 1.4f;
+        const float cell = 26, reach = 300, soft = 60, broad = 190, away = .6f;
         var grip = Frame.Down(frame.Wrist(1), 1, Hands.Grasp * frame.Build.Hand);
         var way = (Frame.Down(grip, 1, 1) - grip).Unit();
         puppet.Warp(["shaft"], false, "NearR", cell, (0, null), (From, null), (Most, place => Approaching(place, .3f, 1.1f)));
-        puppet.Warp(["shaft"], false, "Loom", cell, (0, null), (1, place => Approaching(place, 0, .9f)));
+        puppet.Warp(["shaft"], false, "Loom", cell, (0, null), (1, place => Approaching(place, -.25f, 1)));
 
         SKPoint Approaching(SKPoint place, float shorter, float wider)
         {
             var from = place - grip;
             var (along, across) = (from.X * way.X + from.Y * way.Y, from.X * way.Y - from.Y * way.X);
-            if (along < 0) return shorter > 0 ? place : grip + from.Times(1 - away * along / (along - reach) / (1 + MathF.Pow(across / broad, 4)));
+            if (along < 0) return shorter > 0 ? place : grip + from.Times(1 - away * along / (along - broad) / (1 + MathF.Pow(across / broad, 4)));
             // it sets in softly, or what lies across the hand would break there
             var near = along / (along + soft) * (reach + soft) / reach;
             // what it has left in the air further aside stays there
