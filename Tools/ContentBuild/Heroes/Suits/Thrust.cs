@@ -9,22 +9,20 @@ static class Thrust
     public static void Apply(Puppet puppet, Frame frame)
     {
         puppet.Parameter("Loom", 0, 1);
-        const float cell = 26, reach = 300, soft = 60, broad = 190, away = .6f;
+        const float cell = 26, reach = 300, soft = 60, behind = 190, away = .6f;
         var grip = Frame.Down(frame.Wrist(1), 1, Hands.Grasp * frame.Build.Hand);
         var way = (Frame.Down(grip, 1, 1) - grip).Unit();
-        puppet.Warp(["shaft"], false, "NearR", cell, (0, null), (From, null), (Most, place => Approaching(place, .3f, 1.1f)));
-        puppet.Warp(["shaft"], false, "Loom", cell, (0, null), (1, place => Approaching(place, -.25f, 1)));
+        puppet.Warp(["shaft", "wake"], false, "NearR", cell, (0, null), (From, null), (Most, place => Approaching(place, .3f, 1.1f)));
+        puppet.Warp(["shaft"], false, "Loom", cell, (0, null), (1, place => Approaching(place, -.3f, .75f)));
 
         SKPoint Approaching(SKPoint place, float shorter, float wider)
         {
             var from = place - grip;
             var (along, across) = (from.X * way.X + from.Y * way.Y, from.X * way.Y - from.Y * way.X);
-            if (along < 0) return shorter > 0 ? place : grip + from.Times(1 - away * along / (along - broad) / (1 + MathF.Pow(across / broad, 4)));
+            if (along < 0) return shorter > 0 ? place : grip + from.Times(1 - away * along / (along - behind));
             // it sets in softly, or what lies across the hand would break there
             var near = along / (along + soft) * (reach + soft) / reach;
-            // what it has left in the air further aside stays there
-            var aside = 1 + MathF.Pow(across / broad, 4);
-            var (far, beside) = (along * (1 - shorter * near), across * (1 + wider * near * along / reach / aside));
+            var (far, beside) = (along * (1 - shorter * near), across * (1 + wider * near * along / reach));
             return grip + new SKPoint(way.X * far + way.Y * beside, way.Y * far - way.X * beside);
         }
     }

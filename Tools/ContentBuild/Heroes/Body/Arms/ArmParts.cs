@@ -138,7 +138,8 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     public void Leave(Action<SKCanvas> trail, string name = Trail, float depth = 3)
     {
         puppet.Parameter("Swung", 0, 1, steps: true);
-        puppet.Part(name, depth, puppet.On("shaft"), Held(trail)).In("Swung", 1);
+        if (!puppet.HasNode("wake")) puppet.Node("wake", "shaft", 0, 0);
+        puppet.Part(name, depth, puppet.On("wake"), Held(trail)).In("Swung", 1);
     }
 
     /// <summary>A piece of the thing in the right hand that is seen only while the left arm is raised by some degrees.</summary>
