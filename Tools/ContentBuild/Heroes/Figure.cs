@@ -111,7 +111,8 @@ static class Figure
                 hasHead && weapons.Far is { } far ? c => c.Move(0, 0, () => far(c), size) : null, weapons.IsWorn, weapons.IsAimed, sunk: 10);
             if (hasHead && weapons.Threaded is { } ring) arms.Thread(c => c.Move(0, 0, () => ring(c), size));
             if (hasHead && flourish.Draw is { } trail)
-                arms.Leave(c => c.Move(0, 0, () => trail(c), size), suit.Weapon == Weapon.Wand ? "calls" : ArmParts.Trail);
+                arms.Leave(c => c.Move(0, 0, () => trail(c), size), suit.Weapon == Weapon.Wand ? "calls" : ArmParts.Trail,
+                    stays: suit.Weapon == Weapon.Pin);
             if (hasHead && flourish.Before is { } before) arms.Leave(c => c.Move(0, 0, () => before(c), size), ArmParts.Trail + "Before", 173);
         }
         if (suit.Weapon == Weapon.Bow)

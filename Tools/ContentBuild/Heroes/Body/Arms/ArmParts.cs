@@ -135,11 +135,22 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     }
 
     /// <summary>What the thing in the right hand leaves in the air while it is swung, behind the whole figure unless told.</summary>
-    public void Leave(Action<SKCanvas> trail, string name = Trail, float depth = 3)
+    /// <param name="stays">it does not grow with a weapon that comes close to the viewer</param>
+    public void Leave(Action<SKCanvas> trail, string name = Trail, float depth = 3, bool stays = false)
     {
+        const float near = .5f, most = 1.5f;
         puppet.Parameter("Swung", 0, 1, steps: true);
-        if (!puppet.HasNode("wake")) puppet.Node("wake", "shaft", 0, 0);
-        puppet.Part(name, depth, puppet.On("wake"), Held(trail)).In("Swung", 1);
+        var node = "wake";
+        if (stays)
+        {
+            node = "left";
+            var grip = Grip(1);
+            puppet.Node(node, "shaft", grip.X, grip.Y);
+            foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY })
+                puppet.Bend("NearR", node, channel, (0, 0), (near, 0), (1, (1 + near) / 2 - 1), (most, (1 + near) / (1 + most) - 1));
+        }
+        else if (!puppet.HasNode(node)) puppet.Node(node, "shaft", 0, 0);
+        puppet.Part(name, depth, puppet.On(node), Held(trail)).In("Swung", 1);
     }
 
     /// <summary>A piece of the thing in the right hand that is seen only while the left arm is raised by some degrees.</summary>
