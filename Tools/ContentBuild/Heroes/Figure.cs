@@ -112,7 +112,7 @@ static class Figure
             if (hasHead && weapons.Threaded is { } ring) arms.Thread(c => c.Move(0, 0, () => ring(c), size));
             if (hasHead && flourish.Draw is { } trail)
                 arms.Leave(c => c.Move(0, 0, () => trail(c), size), suit.Weapon == Weapon.Wand ? "calls" : ArmParts.Trail,
-                    stays: suit.Weapon == Weapon.Pin);
+                    stays: suit.Weapon is Weapon.Pin or Weapon.Spear);
             if (hasHead && flourish.Before is { } before) arms.Leave(c => c.Move(0, 0, () => before(c), size), ArmParts.Trail + "Before", 173);
         }
         if (suit.Weapon == Weapon.Bow)
