@@ -154,9 +154,11 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     }
 
     /// <summary>A piece of the thing in the right hand that is seen only while the left arm is raised by some degrees.</summary>
-    public void Span(string name, Action<SKCanvas> piece, float from, float to)
+    /// <param name="near">how near the thing is meanwhile</param>
+    public void Span(string name, Action<SKCanvas> piece, float from, float to, (float From, float To) near)
     {
-        foreach (var part in Placed("weapon" + name, "R", -.15f, puppet.On("shaft"), Held(piece))) part.In("Weapon", 1).While("ArmL", from, to);
+        foreach (var part in Placed("weapon" + name, "R", -.15f, puppet.On("shaft"), Held(piece)))
+            part.In("Weapon", 1).While("ArmL", from, to).While("NearR", near.From, near.To);
     }
 
     Action<SKCanvas> Held(Action<SKCanvas> paint)
