@@ -164,8 +164,6 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         var deep = violet.Base.Mix(Tone.Ink, .4f);
         Seat(violet);
         SKColor[] evening = [violet.Base, violet.Base.Mix(Colour.Base, .4f), Colour.Base, Colour.Base.Mix(Tone.Pink, .5f)];
-        Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},700 {-H * .1f},680",
-            $"{-H - 190},{end - 60} {-H * 1.2f},{end - 30} {-H * .7f},{end - 150}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f);
         Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c =>
         {
             var leg = new Drapery($"{-W * .3f},396 {W + 8},392", $"{-H * .24f},700 {H * .46f},690 {H + 62},640",
