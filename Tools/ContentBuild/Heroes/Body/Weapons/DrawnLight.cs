@@ -14,9 +14,7 @@ static class DrawnLight
             const int steps = 28;
             // each covers all that lies nearer to the weapon as well, so that no seams are seen
             for (var i = 0; i < steps; i++)
-                using (var near = band.Slice(-.02f, .99f - .6f * i / steps, _ => -3, _ => 3)) c.Fill(near, Tone.White.Fade(.08f));
-            using var full = band.Slice(-.02f, .4f, _ => -3, _ => 3);
-            c.Fill(full, Tone.White);
+                using (var near = band.Slice(0, .99f - .6f * i / steps, _ => -3, _ => 3)) c.Fill(near, Tone.White.Fade(1f / (steps - i)));
         });
     });
 
