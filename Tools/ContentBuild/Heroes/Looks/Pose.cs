@@ -15,8 +15,8 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
 {
     static readonly (string Column, string Side, string[] Parameters)[] _cells =
     [
-        ("body", "", ["Lean", "Hips", "Chest", "BodyTurn", "BodyX", "BodyY", "Squash"]), ("head", "", ["Turn", "Nod", "Tilt", "Neck"]),
-        ("leftArm", "L", ["ArmL", "ForeL", "WristL", "Blade", "NearL"]), ("rightArm", "R", ["ArmR", "ForeR", "WristR", "Blade", "NearR", "Grasp"]),
+        ("body", "", ["Lean", "Hips", "Chest", "BodyTurn", "BodyX", "BodyY", "Squash"]), ("head", "", ["Turn", "Nod", "Tilt", "Neck", "Blown"]),
+        ("leftArm", "L", ["ArmL", "ForeL", "WristL", "Blade", "NearL"]), ("rightArm", "R", ["ArmR", "ForeR", "WristR", "Blade", "NearR", "Grasp", "Loom"]),
         ("leftLeg", "", ["LegL", "ShinL", "FootL", "ShortLegL", "ShortShinL", "NearLegL"]), ("rightLeg", "", ["LegR", "ShinR", "FootR", "ShortLegR",
             "ShortShinR", "NearLegR"]),
     ];

@@ -102,11 +102,12 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             }
     }
 
-    /// <summary>A skirt gives way to a hip as far as that stands out.</summary>
+    /// <summary>A skirt gives way to a hip as far as that stands out, and falls from there without a corner.</summary>
     void OverHips(Piece skirt)
     {
+        const float falls = 240;
         var legs = new Legs(Puppet, Frame);
-        foreach (var (side, name) in Frame.Sides) legs.Fill(skirt, side, name);
+        foreach (var (side, name) in Frame.Sides) legs.Fill(skirt, side, name, falls);
     }
 
     /// <summary>Water that falls from the waist, parts before the step, and runs out to the side to which the weapon draws it.</summary>
@@ -115,17 +116,17 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Seat(Colour);
         var (low, deep) = (Frame.Low(1086), Colour.Base.Mix(Cloth.Line, .45f));
         // before short legs there is little room to part and to fly
-        var (free, up, aside) = Frame.IsSmall ? (.6f, 150, 0f) : (1f, 0, H * .6f);
+        var (free, up, aside) = Frame.IsSmall ? (.6f, 150, 0f) : (1f, 0, -H * .6f);
         SKColor[] falls = [Colour.Base.Mix(Glow, .5f), Colour.Base.Mix(Glow, .18f), Colour.Base.Mix(Tone.Night, .16f), Colour.Base.Mix(Tone.Night, .62f)];
         Hang("gownBack", 21, "hips", new(0, 400), new(40, low), c => new Drapery($"{-W},400 0,404 {W},400",
-            $"{-H - 80 * free},{720 - up} 0,{760 - up} {H + 100 * free},{700 - up}",
-            $"{-H - 190 * free},{low - 50} {-H * .4f},{low - 4} {H + 120 * free},{low - 40} {H + 300 * free},{low - 130 * free}", 14, 5, 2, 4)
+            $"{-H - 100 * free},{700 - up} 0,{760 - up} {H + 50 * free},{720 - up}",
+            $"{-H - 300 * free},{low - 130 * free} {-H - 120 * free},{low - 40} {H * .4f},{low - 4} {H + 70 * free},{low - 60}", 14, 5, 2, 4)
             .Draw(c, Shades.Of(deep), deep.Mix(Tone.Night, .3f), Lustre.Wool), .7f);
         OverHips(Hang("gown", 46, "hips", new(0, 400), new(aside, low), c =>
         {
-            var gown = new Drapery($"{-W - 6},392 0,404 {W + 6},392", $"{-H - 96 * free},{680 - up} {H * .1f},{740 - up} {H + 116 * free},{640 - up}",
-                $@"{-H - 210 * free},{low - 44} {-H * 1.1f},{low - 74 * free} {-H * .1f},{low - 128 * free} {H * .9f},{low - 122 * free}
-                    {H + 180 * free},{low - 90 * free} {H + 350 * free},{low - 150 * free}",
+            var gown = new Drapery($"{-W - 6},392 0,404 {W + 6},392", $"{-H - 126 * free},{640 - up} {-H * .1f},{740 - up} {H + 170 * free},{680 - up}",
+                $@"{-H - 370 * free},{low - 160 * free} {-H - 200 * free},{low - 90 * free} {-H * .9f},{low - 112 * free} {H * .1f},{low - 128 * free}
+                    {H * 1.1f},{low - 84 * free} {H + 330 * free},{low - 104 * free}",
                 Waving(27), 4, 2.6f, 6, 5, 6.4f, 2.6f, 4.6f) { Hips = .04f };
             gown.Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f, () =>
             {
@@ -144,9 +145,9 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         }, .6f));
         // the upper layer is as light as foam, and the turn lifts it on one side
         var foam = Shades.Of(Glow.Mix(Colour.Base, .2f));
-        OverHips(Hang("gownOver", 46.1f, "hips", new(0, 400), new(-H * .6f, 760), c => new Drapery($"{-W - 8},390 0,403 {W + 8},390",
-            $"{-H - 62},560 0,600 {H + 50},490",
-            $"{-H - 140},{Frame.Low(810)} {-H * .5f},{Frame.Low(800)} {H * .3f},{Frame.Low(680)} {H + 88},{Frame.Low(552)}",
+        OverHips(Hang("gownOver", 46.1f, "hips", new(0, 400), new(H * .6f, 760), c => new Drapery($"{-W - 8},390 0,403 {W + 8},390",
+            $"{-H - 50},490 0,600 {H + 56},560",
+            $"{-H - 88},{Frame.Low(552)} {-H * .3f},{Frame.Low(680)} {H * .5f},{Frame.Low(800)} {H + 120},{Frame.Low(810)}",
             Waving(20), 4, 2, 5, 2.6f, 4) { Hips = .05f, Sign = Frame.IsSmall ? null : c => Surf(c, Colour.Base) }
             .Draw(c, foam, Colour.Base, Lustre.Silk, [Colour.Base.Mix(Glow, .36f), Colour.Base.Mix(Glow, .7f), foam.Base.Mix(Tone.White, .3f)],
                 Tone.White, .045f), .5f));
@@ -163,8 +164,6 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         var deep = violet.Base.Mix(Tone.Ink, .4f);
         Seat(violet);
         SKColor[] evening = [violet.Base, violet.Base.Mix(Colour.Base, .4f), Colour.Base, Colour.Base.Mix(Tone.Pink, .5f)];
-        Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},700 {H * .4f},680",
-            $"{-H - 190},{end - 60} {-H * .8f},{end - 20} {-H * .1f},{end - 90}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f);
         Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c =>
         {
             var leg = new Drapery($"{-W * .3f},396 {W + 8},392", $"{-H * .24f},700 {H * .46f},690 {H + 62},640",

@@ -140,7 +140,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     {
         const float near = .5f, most = 1.5f;
         puppet.Parameter("Swung", 0, 1, steps: true);
-        var node = "shaft";
+        var node = "wake";
         if (stays)
         {
             node = "left";
@@ -149,6 +149,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY })
                 puppet.Bend("NearR", node, channel, (0, 0), (near, 0), (1, (1 + near) / 2 - 1), (most, (1 + near) / (1 + most) - 1));
         }
+        else if (!puppet.HasNode(node)) puppet.Node(node, "shaft", 0, 0);
         puppet.Part(name, depth, puppet.On(node), Held(trail)).In("Swung", 1);
     }
 

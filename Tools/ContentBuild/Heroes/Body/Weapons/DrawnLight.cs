@@ -5,7 +5,21 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Light that has a body: a dark contour, a deep side and a bright one, and a white heat within, from whose end threads run on.</summary>
 static class DrawnLight
 {
-    public static void Draw(SKCanvas c, Ribbon band, Shades tone)
+    /// <summary>What a weapon leaves behind it: white only there, with a contour of its own colour, and thinning out until nothing is left.</summary>
+    public static void Fading(SKCanvas c, Ribbon band, Shades tone) => c.Layer(SKBlendMode.SrcOver, () =>
+    {
+        Draw(c, band, tone with { Line = tone.Shade.Mix(tone.Line, .3f) }, heat: .42f);
+        c.Layer(SKBlendMode.DstIn, () =>
+        {
+            const int steps = 28;
+            // each covers all that lies nearer to the weapon as well, so that no seams are seen
+            for (var i = 0; i < steps; i++)
+                using (var near = band.Slice(0, .99f - .6f * i / steps, _ => -3, _ => 3)) c.Fill(near, Tone.White.Fade(1f / (steps - i)));
+        });
+    });
+
+    /// <param name="heat">how far along it is white within</param>
+    public static void Draw(SKCanvas c, Ribbon band, Shades tone, float heat = .74f)
     {
         using var whole = band.Outline;
         c.Soft(whole, tone.Base.Fade(.55f), 10);
@@ -16,11 +30,12 @@ static class DrawnLight
         {
             Flow(-1.1f, .56f, 0, 1, tone.Base);
             Flow(-.8f, .2f, .02f, .9f, tone.Light);
-            Flow(-.62f, -.04f, .05f, .74f, Tone.White);
+            Flow(-.62f, -.04f, .05f, heat, Tone.White);
             // some of it parts from the heat, and goes on along the deep side
             Flow(.68f, .84f, .1f, .7f, tone.Light);
-            Flow(.34f, .44f, .3f, .96f, Tone.White);
-            Flow(-.4f, -.26f, .6f, .98f, Tone.White);
+            var thread = heat < .5f ? tone.Light : Tone.White;
+            Flow(.34f, .44f, .3f, .96f, thread);
+            Flow(-.4f, -.26f, .6f, .98f, thread);
         });
 
         void Flow(float left, float right, float from, float to, SKColor colour)
