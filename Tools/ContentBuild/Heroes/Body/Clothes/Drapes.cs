@@ -14,9 +14,11 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         Frame.Plumb(puppet, "stoleWind", 1);
         trunk.Round(puppet.Part("stole", 61, puppet.Along(p => -p.X, (waist * .7f, "chest"), (waist + 130, "stoleWind")), c =>
         {
-            var way = Curve.Points($@"{top},{frame.Slope(top) - 10} {top - 22},214 {top * .05f},288 {-waist * .8f},346 {-waist - 84},362 {-waist - 172},322
+            var way = Curve.Points($@"{top + 6},{frame.Slope(top) - 46} {top - 14},214 {top * .05f},288 {-waist * .8f},346 {-waist - 84},362 {-waist - 172},322
                 {-waist - 262},330 {-waist - 346},398 {-waist - 432},404 {-waist - 500},350");
-            Fly(c, cloth, new([.. way], Ribbon.Widths(46, 47, 42, 35, 39, 47, 53, 57, 59, 60)));
+            var band = new Ribbon([.. way], Ribbon.Widths(44, 46, 42, 35, 39, 47, 53, 57, 59, 60));
+            using var shape = band.Outline;
+            trunk.OverShoulder(c, shape, cloth, () => Fly(c, cloth, band));
         }, 34), 14);
     }
 
