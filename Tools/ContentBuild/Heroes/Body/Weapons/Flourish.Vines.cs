@@ -17,8 +17,8 @@ sealed partial class Flourish
     /// <summary>The bow is alive: from its upper end a bough in bloom grows back over her head, with a leaf at each bend.</summary>
     void Bough(SKCanvas c)
     {
-        const int leaves = 11;
-        var bough = new Ribbon(Curve.Points("196,-30 250,-70 292,-190 288,-330 226,-460 130,-540"), Ribbon.Widths(9, 17, 19, 16, 10, 0));
+        const int leaves = 9;
+        var bough = new Ribbon(Curve.Points("196,-30 244,-64 272,-150 264,-262 212,-364 134,-426"), Ribbon.Widths(9, 17, 19, 16, 10, 0));
         DrawnLight.Draw(c, bough, Stone with { Light = Suit.Glow });
         for (var i = 0; i < leaves; i++)
         {
