@@ -19,7 +19,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             var band = new Ribbon([.. way], Ribbon.Widths(44, 46, 42, 35, 39, 47, 53, 57, 59, 60));
             using var shape = band.Outline;
             trunk.OverShoulder(c, shape, cloth, () => Fly(c, cloth, band));
-        }, 34), 14);
+        }, 34), 6);
     }
 
     /// <summary>A golden face shows along one edge until the wind turns it over, and fringes hang from the end.</summary>
