@@ -53,6 +53,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         }
         Paint(c, view.Whole);
         if (shape == HandShape.Open && pads != null) Paw(c, pads);
+        if (shape == HandShape.Open && !Gloved) Palm(c);
         if (shape != HandShape.Phone) return;
         Phone(c);
         Paint(c, view.Front!);
@@ -81,6 +82,13 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         hand.Fill(c, tone, !Gloved);
         if (cuffed) c.Inside(hand.Shape, () => c.Trace($"-24,4! -14,-1 0,-3.5 14,-1 24,4!", tone.Shade.Mix(tone.Line, .3f), 4.5f));
         c.Below(Outlined, () => c.Fill(hand.Lines, tone.Line));
+    }
+
+    /// <summary>The creases round the ball of the thumb and below the fingers.</summary>
+    void Palm(SKCanvas c)
+    {
+        var crease = tone.Shade.Mix(tone.Line, .25f);
+        foreach (var way in new FormattableString[] { $"-15,32 -5,29 1,20 1,8", $"15,31 7,34 -2,36 -8,41" }) c.Stroke(way, 2, crease, .4f, .05f);
     }
 
     static void Paw(SKCanvas c, Shades tone)

@@ -132,7 +132,14 @@ static class Carried
         c.Wood(wood, Tone.Hex("A8643E"), 3);
         c.Part($"-52,4! 52,4! 52,166! -40,166! -52,154!", paper, .5f);
         c.Move(0, 85, () => Findings(c), turn: 180);
-        c.Part($"-30,150! 30,150! 26,188! -26,188!", metal, .5f);
+        // a spring presses the clip on the paper
+        using var clip = Curve.Closed("-36,155! 36,155! 31,178 22,185! 19,197 0,201 -19,197! -22,185! -31,178");
+        c.Throw(clip, 2, -5);
+        c.Rim(clip, metal.Line, 2.6f);
+        c.Metal(clip, metal);
+        c.Trace($"-33,163! 33,163!", metal.Line.Thin(.7f), 2);
+        using var hole = Geo.Disc(0, 187, 5.4f);
+        c.Part(hole, board with { Base = board.Shade }, 2, 0);
     });
 
     /// <summary>He has measured it himself, and marked in red what nobody believes.</summary>
