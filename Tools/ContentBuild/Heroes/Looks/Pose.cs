@@ -73,7 +73,7 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
             if (joints is ({ } elbow, { } wrist)) Reach(values, side, elbow, wrist);
             if (column.EndsWith("Leg", StringComparison.Ordinal) && next < 3) values[parameters[2]] = -values[parameters[0]] - values[parameters[1]];
         }
-        values["HipTurn"] = values["BodyTurn"];
+        values["HipTurn"] = Math.Clamp(values["BodyTurn"], -1, 1);
         return new Pose(row["pose"], values, planted, source);
     }
 
