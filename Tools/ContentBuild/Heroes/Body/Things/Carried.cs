@@ -26,7 +26,7 @@ static class Carried
         if (wear.Along == Belonging.Gloves)
             foreach (var (side, _) in Frame.Sides)
                 yield return new(side, c => c.Move(0, -Hands.Grasp, () => Bags.Glove(c), 1.2f, mirror: side > 0), false,
-                    Coming: c => c.Move(0, 30 - Hands.Grasp, () => Bags.Punch(c), 1.2f, side * 41, mirror: side < 0));
+                    Coming: c => c.Move(0, 30 - Hands.Grasp, () => Bags.Punch(c), 1.32f, side * 41, mirror: side < 0));
         if (wear.Along == Belonging.Pan) yield return new(1, c => c.Move(0, -10, () => FryingPan.Draw(c)), false);
         if (wear.Along == Belonging.Roll) yield return new(-1, Map, true);
         if (wear.Has(Trim.Clipboard)) yield return new(-1, Clipboard, false);
