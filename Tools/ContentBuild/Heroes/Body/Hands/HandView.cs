@@ -54,7 +54,8 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
     };
 
     /// <param name="broad">how thick the fingers are</param>
-    public static HandView Of(HandShape shape, float broad) => Of(_poses[shape], broad, BeforeThing(shape), shape == HandShape.Aim ? Coming : IsClosed(shape) ? Fist : 1);
+    public static HandView Of(HandShape shape, float broad) => Of(_poses[shape], broad, BeforeThing(shape),
+        shape == HandShape.Aim ? Coming : IsClosed(shape) ? Fist : 1);
 
     public static bool IsClosed(HandShape shape) => shape is HandShape.Fist or HandShape.Haft or HandShape.Pinch or HandShape.Ring;
 

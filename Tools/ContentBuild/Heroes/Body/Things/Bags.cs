@@ -87,7 +87,8 @@ sealed class Bags(Shades accent, int free)
         using (var low = Curve.Closed($"-60,74! -10,78 30,72 62,44! 66,110! -60,110!")) c.Fill(low, glove.Shade.Mix(glove.Line, .3f));
         c.Stroke($"-52,40 -22,51 8,52 54,32", 3, glove.Line, .5f, .3f);
         using (var seam = Curve.Open($"-50,46 -22,58 8,59 56,38")) c.Sew(seam, Tone.Hex("FFD9A0"), 1.8f, 4.4f, 3.4f);
-        foreach (var (x, y, lean) in new[] { (-10, 51, -1), (14, 51, 2), (34, 43, 5) }) c.Stroke($"{x},{y} {x + lean},{y - 11}", 2.2f, glove.Line.Fade(.6f), 1, 0);
+        foreach (var (x, y, lean) in new[] { (-10, 51, -1), (14, 51, 2), (34, 43, 5) })
+            c.Stroke($"{x},{y} {x + lean},{y - 11}", 2.2f, glove.Line.Fade(.6f), 1, 0);
         // the star of the other side, seen on the full front
         using (var star = Geo.Star(4, 10, 24, 5, .5f)) c.Part(star, Shades.Brass, 2.2f, .4f);
         c.Stroke($"-37,10 -33,-8 -20,-22", 6, Tone.White.Thin(.95f), .5f);
