@@ -111,7 +111,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
     public void OverShoulder(SKCanvas c, SKPath strap, Shades tone, Action paint)
     {
         // below the shoulders it may run further out than those
-        const float beside = 400;
+        const float beside = 800;
         SKPoint[] ridge = [.. Enumerable.Range(-12, 25).Select(i => frame.Shoulder * i / 10f).Select(x => new SKPoint(x, frame.Slope(x) - 6))];
         using var front = new SKPathBuilder();
         front.AddPoly([.. ridge, new(beside, ridge[^1].Y + 40), new(beside, 1000), new(-beside, 1000), new(-beside, ridge[0].Y + 40)], true);

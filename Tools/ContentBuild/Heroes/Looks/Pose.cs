@@ -35,12 +35,13 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
     {
         get
         {
+            const float step = .5f;
             var free = MathF.Abs(Values["ShinL"]) > MathF.Abs(Values["ShinR"]) ? -1 : 1;
             // who leans far out over one foot stands along it
             var isOver = free * Values["Lean"] < -30;
             return new(free, isOver || Values[free < 0 ? "LegR" : "LegL"] + free * Values["Lean"] > 20, Values["Chest"] > 0 ? 1 : -1,
                 new(Values["LegL"], Values["ShinL"]), new(Values["LegR"], Values["ShinR"]), MathF.Sign(Values["BodyTurn"]),
-                MathF.Sign(Values["NearLegL"] - Values["NearLegR"]));
+                MathF.Sign(Values["NearLegL"] - Values["NearLegR"]), Values["NearLegR"] - Values["NearLegL"] > step);
         }
     }
 

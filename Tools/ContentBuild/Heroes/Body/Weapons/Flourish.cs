@@ -186,13 +186,13 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
     }
 
-    /// <summary>A bow wave round the tips. What lies behind the hand is not drawn larger for being near, and so runs straight.</summary>
+    /// <summary>A bow wave round the tips, which runs out almost straight behind the hand.</summary>
     static SKPoint Bow(int step)
     {
         const int hand = 8;
         var behind = Math.Max(0, Math.Abs(step) - hand);
         var (sin, cos) = MathF.SinCos(Math.Clamp(step, -hand, hand) * MathF.PI / 26);
-        return new((step > 0 ? 288 : 222) * sin * (1 + .014f * behind), 328 - 750 * (1 - cos) - 62 * behind);
+        return new((step > 0 ? 312 : 262) * sin * (1 + .084f * behind / (1 + .35f * behind)), 328 - 750 * (1 - cos) - 62 * behind);
     }
 
     void Petals(SKCanvas c)
