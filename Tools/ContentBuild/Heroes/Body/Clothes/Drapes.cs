@@ -178,16 +178,21 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }
     }
 
-    /// <summary>Tails of a coat: they swing out to both sides.</summary>
+    /// <summary>Tails of a coat: the wind takes the far one a long way out.</summary>
     public void Tails()
     {
         var (cloth, lining) = (Shades.Of(wear.Jacket?.Color ?? wear.BottomColor), Shades.Of(look.Accent.Mix(Tone.Night, .18f)));
         foreach (var (side, name) in Frame.Sides)
         {
-            var (x, length) = (side * frame.Waist * .74f, side == frame.Free ? 430f : 300);
+            var x = side * frame.Waist * .74f;
+            var (length, width) = side < 0 ? (330f, .66f) : (440, 1.5f);
             puppet.Node("tail" + name, "hips", x, 400, new RigSpring(new(x + side * 90, 400 + length), 30, 5, .7f, .6f, 2.6f));
             puppet.Part("tail" + name, 46 + side * .1f, puppet.Along(p => p.Y, (400, "hips"), (560, "tail" + name)),
-                c => InShade(c, side, () => c.Move(x, 404, () => Tail(c, cloth, lining, length, side < 0), mirror: side < 0)), 40);
+                c => InShade(c, side, () => c.Move(x, 404, () =>
+                {
+                    c.Scale(width, 1);
+                    Tail(c, cloth, lining, length, side < 0);
+                }, mirror: side < 0)), 40);
         }
 
         // the far one is as dark as the leg beside it
