@@ -19,7 +19,29 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             var band = new Ribbon([.. way], Ribbon.Widths(44, 46, 42, 35, 39, 47, 53, 57, 59, 60));
             using var shape = band.Outline;
             trunk.OverShoulder(c, shape, cloth, () => Fly(c, cloth, band));
+            Loop(c, cloth);
         }, 34), 6);
+    }
+
+    /// <summary>Once round the neck, from where the long end runs down.</summary>
+    void Loop(SKCanvas c, Shades cloth)
+    {
+        var neck = frame.Neck;
+        var band = new Ribbon([.. Curve.Points($"{-neck - 12},124 {-neck - 4},154 {-neck * .4f},182 {neck * .5f},186 {neck + 14},164 {neck + 24},134")],
+            Ribbon.Widths(13, 20, 24, 26, 25, 17));
+        using var shape = band.Outline;
+        c.Throw(shape, 2, 8);
+        c.Part(shape, cloth, 3, 0);
+        c.Inside(shape, () =>
+        {
+            foreach (var (from, to, begins, ends, wide) in new[] { (.04f, .62f, .1f, .5f, 13f), (.96f, .4f, -.1f, -.35f, 12), (.9f, .6f, .5f, .8f, 9) })
+            {
+                using var fold = new Ribbon([band.Point(from, begins), band.Point((from + to) / 2, (begins + ends) / 2), band.Point(to, ends)],
+                    t => wide / 2 * MathF.Sin(MathF.PI * MathF.Sqrt(t))).Outline;
+                c.Shade(fold, cloth);
+            }
+            c.Edge(shape, cloth);
+        });
     }
 
     /// <summary>A golden face shows along one edge until the wind turns it over, and fringes hang from the end.</summary>
