@@ -49,7 +49,7 @@ sealed class FryingPan(Puppet puppet, Frame frame)
     /// <summary>One egg flies straight up and comes back, and rests a moment before it flies again.</summary>
     public void Toss()
     {
-        const float high = 235, beside = -6, front = 30;
+        const float high = 190, beside = -6, front = 30;
         var grip = Frame.Down(frame.Wrist(1), 1, Hands.Grasp * frame.Build.Hand);
         var (sin, cos) = MathF.SinCos((Level - Frame.Hanging) * MathF.PI / 180);
         var (x, y) = (grip.X + (Middle + beside) * cos - front * sin, grip.Y + (Middle + beside) * sin + front * cos);
