@@ -27,7 +27,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     void Loop(SKCanvas c, Shades cloth)
     {
         var neck = frame.Neck;
-        var band = new Ribbon([.. Curve.Points($"{-neck - 12},124 {-neck - 4},154 {-neck * .4f},182 {neck * .5f},186 {neck + 14},164 {neck + 24},134")],
+        var band = new Ribbon([.. Curve.Points($"{-neck - 12},124 {-neck - 4},154 {-neck * .4f},182 {neck * .5f},186 {neck + 16},162 {neck + 22},110")],
             Ribbon.Widths(13, 20, 24, 26, 25, 17));
         using var shape = band.Outline;
         c.Throw(shape, 2, 8);
@@ -41,6 +41,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 c.Shade(fold, cloth);
             }
             c.Edge(shape, cloth);
+            using var hem = band.Slice(0, 1, _ => .78f, _ => 1.04f);
+            c.Part(hem, Shades.Of(Tone.Hex("E2A83A")), 2, .5f);
         });
     }
 
