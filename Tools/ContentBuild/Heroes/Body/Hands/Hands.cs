@@ -84,7 +84,12 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     {
         hand.Fill(c, tone, !Gloved);
         if (cuffed) c.Inside(hand.Shape, () => c.Trace($"-24,4! -14,-1 0,-3.5 14,-1 24,4!", tone.Shade.Mix(tone.Line, .3f), 4.5f));
-        c.Below(Outlined, () => c.Fill(hand.Lines, tone.Line));
+        c.Below(Outlined, () =>
+        {
+            c.Fill(hand.Lines, tone.Line);
+            // the fingers of a glove have no nails to tell them by
+            if (Gloved) c.Inside(hand.Shape, () => c.Line(hand.Lines, tone.Line, 1.3f));
+        });
     }
 
     /// <summary>The creases round the ball of the thumb and below the fingers.</summary>
