@@ -11,11 +11,13 @@ static class DrawnLight
         Draw(c, band, tone with { Line = tone.Shade.Mix(tone.Line, .7f) }, heat: .6f);
         c.Layer(SKBlendMode.DstIn, () =>
         {
-            const int steps = 28;
-            const float fades = .42f;
-            // each covers all that lies nearer to the weapon as well, so that no seams are seen
-            for (var i = 0; i < steps; i++)
-                using (var near = band.Slice(0, .99f - fades * i / steps, _ => -3, _ => 3)) c.Fill(near, Tone.White.Fade(1f / (steps - i)));
+            const int steps = 40;
+            const float end = .99f, fades = .42f, beside = 3;
+            float[] along = [.. Enumerable.Range(0, steps + 1).Select(static i => end * i / steps)];
+            using var mask = SKVertices.CreateCopy(SKVertexMode.TriangleStrip, [.. along.SelectMany(t => new[] { band.Point(t, -beside), band.Point(t, beside) })],
+                [.. along.Select(static t => Tone.White.Fade(MathF.Min(1, (end - t) / fades))).SelectMany(static tone => new[] { tone, tone })]);
+            using var plain = new SKPaint();
+            c.DrawVertices(mask, SKBlendMode.Dst, plain);
         });
     });
 
