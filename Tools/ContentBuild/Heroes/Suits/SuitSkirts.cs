@@ -173,7 +173,7 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 () => Blossoms(c, leg, (.2f, .87f, 1.1f), (.42f, .78f, .8f), (.5f, .89f, 1.2f), (.72f, .86f, 1), (.9f, .88f, 1.1f), (.84f, .74f, .7f)));
         }, .5f);
         // over a raised thigh it lies smooth, and from the knee it falls
-        Puppet.Bend("ShinR", "hakamaREnd", RigChannel.Angle, -.36f);
+        Puppet.Bend("ShinR", "hakamaREnd", RigChannel.Angle, -.22f);
         Hang("hakamaL", 46.1f, "hips", new(-W * .5f, 400), new(-H, end), c =>
         {
             var leg = new Drapery($"{-W - 8},392 {W * .34f},398", $"{-H - 56},660 {-H * .4f},690 {H * .1f},690",
