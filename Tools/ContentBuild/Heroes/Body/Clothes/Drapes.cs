@@ -27,8 +27,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     void Loop(SKCanvas c, Shades cloth)
     {
         var neck = frame.Neck;
-        var band = new Ribbon([.. Curve.Points($"{-neck - 12},124 {-neck - 4},154 {-neck * .4f},182 {neck * .5f},186 {neck + 16},162 {neck + 22},110")],
-            Ribbon.Widths(13, 20, 24, 26, 25, 17));
+        var band = new Ribbon([.. Curve.Points($"{-neck + 3},104 {-neck - 7},136 {-neck * .6f},168 {neck * .5f},174 {neck + 11},146 {neck - 2},104")],
+            Ribbon.Widths(3, 13, 20, 23, 17, 4));
         using var shape = band.Outline;
         c.Throw(shape, 2, 8);
         c.Part(shape, cloth, 3, 0);
