@@ -35,7 +35,7 @@ sealed class FryingPan(Puppet puppet, Frame frame)
             c.Spot(Middle, 14, Half - 16, 34, Tone.Hex("C88A3A").Fade(.75f), .3f);
             c.Stroke($"{Middle - 84},-14 {Middle - 30},-34 {Middle + 40},-33", 6, Tone.Hex("FFE2A0").Fade(.9f));
         });
-        foreach (var (x, y, wide) in new[] { (-56f, 8f, 46f), (26, 15, 44) })
+        foreach (var (x, y, wide) in new[] { (-60f, 12f, 45f), (22, 20, 44) })
         {
             c.Save();
             c.Translate(Middle + x, y);
