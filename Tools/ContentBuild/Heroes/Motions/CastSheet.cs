@@ -15,8 +15,8 @@ static class CastSheet
     /// <summary>Figures are drawn larger and then made smaller, as fine lines would break otherwise.</summary>
     const int Fine = 2;
 
-    /// <summary>As many pixels as are drawn of it: lines that lose some would break.</summary>
-    const float Density = 1.1f;
+    /// <summary>More pixels than are drawn of it, as weapons grow that come near; but lines that lose many would break.</summary>
+    const float Density = 1.6f;
 
     /// <summary>What hangs near the floor does not stand on it.</summary>
     static readonly string[] _hems = [ArmParts.Trail, "gown", "curtain", "cloak", "boatCloak", "coat", "tail", "hakama"];

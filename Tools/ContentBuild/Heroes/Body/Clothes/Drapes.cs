@@ -19,7 +19,31 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             var band = new Ribbon([.. way], Ribbon.Widths(44, 46, 42, 35, 39, 47, 53, 57, 59, 60));
             using var shape = band.Outline;
             trunk.OverShoulder(c, shape, cloth, () => Fly(c, cloth, band));
+            Loop(c, cloth);
         }, 34), 6);
+    }
+
+    /// <summary>Once round the neck, from where the long end runs down.</summary>
+    void Loop(SKCanvas c, Shades cloth)
+    {
+        var neck = frame.Neck;
+        var band = new Ribbon([.. Curve.Points($"{-neck + 3},104 {-neck - 7},136 {-neck * .6f},168 {neck * .5f},174 {neck + 11},146 {neck - 2},104")],
+            Ribbon.Widths(3, 13, 20, 23, 17, 4));
+        using var shape = band.Outline;
+        c.Throw(shape, 2, 8);
+        c.Part(shape, cloth, 3, 0);
+        c.Inside(shape, () =>
+        {
+            foreach (var (from, to, begins, ends, wide) in new[] { (.04f, .62f, .1f, .5f, 13f), (.96f, .4f, -.1f, -.35f, 12), (.9f, .6f, .5f, .8f, 9) })
+            {
+                using var fold = new Ribbon([band.Point(from, begins), band.Point((from + to) / 2, (begins + ends) / 2), band.Point(to, ends)],
+                    t => wide / 2 * MathF.Sin(MathF.PI * MathF.Sqrt(t))).Outline;
+                c.Shade(fold, cloth);
+            }
+            c.Edge(shape, cloth);
+            using var hem = band.Slice(0, 1, _ => .78f, _ => 1.04f);
+            c.Part(hem, Shades.Of(Tone.Hex("E2A83A")), 2, .5f);
+        });
     }
 
     /// <summary>A golden face shows along one edge until the wind turns it over, and fringes hang from the end.</summary>

@@ -11,7 +11,7 @@ sealed class Footrest(Puppet puppet, Frame frame)
     public void Toolbox() => Add(207, Toolbox);
 
     /// <summary>It lies nearer to us than the other foot.</summary>
-    public void Rock() => Add(166, c => c.Move(0, 30, () => Rock(c), 1.16f));
+    public void Rock() => Add(214, c => c.Move(0, 30, () => Rock(c), 1.16f));
 
     void Add(float x, Action<SKCanvas> paint)
     {

@@ -5,16 +5,19 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Light that has a body: a dark contour, a deep side and a bright one, and a white heat within, from whose end threads run on.</summary>
 static class DrawnLight
 {
-    /// <summary>What a weapon leaves behind it: white only there, with a contour of its own colour, and thinning out until nothing is left.</summary>
+    /// <summary>What a weapon leaves behind it: with a contour of its own colour, and thinning out at its end until nothing is left.</summary>
     public static void Fading(SKCanvas c, Ribbon band, Shades tone) => c.Layer(SKBlendMode.SrcOver, () =>
     {
-        Draw(c, band, tone with { Line = tone.Shade.Mix(tone.Line, .3f) }, heat: .42f);
+        Draw(c, band, tone with { Line = tone.Shade.Mix(tone.Line, .7f) }, heat: .6f);
         c.Layer(SKBlendMode.DstIn, () =>
         {
-            const int steps = 28;
-            // each covers all that lies nearer to the weapon as well, so that no seams are seen
-            for (var i = 0; i < steps; i++)
-                using (var near = band.Slice(0, .99f - .6f * i / steps, _ => -3, _ => 3)) c.Fill(near, Tone.White.Fade(1f / (steps - i)));
+            const int steps = 40;
+            const float end = .99f, fades = .42f, beside = 3;
+            float[] along = [.. Enumerable.Range(0, steps + 1).Select(static i => end * i / steps)];
+            using var mask = SKVertices.CreateCopy(SKVertexMode.TriangleStrip, [.. along.SelectMany(t => new[] { band.Point(t, -beside), band.Point(t, beside) })],
+                [.. along.Select(static t => Tone.White.Fade(MathF.Min(1, (end - t) / fades))).SelectMany(static tone => new[] { tone, tone })]);
+            using var plain = new SKPaint();
+            c.DrawVertices(mask, SKBlendMode.Dst, plain);
         });
     });
 
@@ -33,9 +36,8 @@ static class DrawnLight
             Flow(-.62f, -.04f, .05f, heat, Tone.White);
             // some of it parts from the heat, and goes on along the deep side
             Flow(.68f, .84f, .1f, .7f, tone.Light);
-            var thread = heat < .5f ? tone.Light : Tone.White;
-            Flow(.34f, .44f, .3f, .96f, thread);
-            Flow(-.4f, -.26f, .6f, .98f, thread);
+            Flow(.34f, .44f, .3f, .96f, Tone.White);
+            Flow(-.4f, -.26f, .6f, .98f, Tone.White);
         });
 
         void Flow(float left, float right, float from, float to, SKColor colour)

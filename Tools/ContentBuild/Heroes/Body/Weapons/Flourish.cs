@@ -150,7 +150,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         var pink = Glowing("FF3E86", "FF9CC4", "E01E66");
         var glass = pink with { Base = Tone.Hex("FF6FA8"), Light = Tone.Hex("FFE0EE"), Line = Tone.Hex("8E1450") };
         DrawnLight.Fading(c, new Ribbon(Curve.Points("20,196 120,226 230,180 330,60 376,-110 330,-270"), Ribbon.Widths(2, 10, 16, 18, 12, 0)), glass);
-        foreach (var (x, y, size, turn) in new[] { (92f, 222f, .42f, -34f), (186, 208, .62f, -18), (290, 120, .86f, -34), (366, -40, 1.1f, -14) })
+        foreach (var (x, y, size, turn) in new[] { (92f, 222f, .4f, -34f), (186, 208, .56f, -18), (290, 120, .74f, -34), (366, -40, .9f, -14) })
             c.Move(x, y, () =>
             {
                 using var heart = Geo.Svg("M0-36C-42-4-48 22-35 35-20 48-4 40 0 25 4 40 20 48 35 35 48 22 42-4 0-36z");
