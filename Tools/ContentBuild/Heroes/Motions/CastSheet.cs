@@ -32,14 +32,14 @@ static class CastSheet
         var pictures = ids.SelectMany((id, i) => motions.Split(',').Select(clip =>
             Whole(rigs[i], book.Hero(id).Build, clip, costume == Suit.Number ? book.Suit(id).Face : "idle"))).ToArray();
         // what they hold needs air, and weapons and cloaks more
-        var (pitch, across) = costume == Suit.Number ? (940, 5) : (632, 9);
+        var (pitch, margin, across) = costume == Suit.Number ? (924, 40, 5) : (632, 0, 9);
         var (columns, rows) = (Math.Min(pictures.Length, across), (pictures.Length + across - 1) / across);
-        using var sheet = Picture.Draw(pitch * columns, Height * rows * 2, c =>
+        using var sheet = Picture.Draw(pitch * columns + 2 * margin, Height * rows * 2, c =>
         {
             c.Clear(Tone.Hex("DDE3F0"));
             for (var i = 0; i < pictures.Length; i++)
             {
-                var (x, y) = (i % across * pitch + (pitch - Room) / 2, i / across * Height);
+                var (x, y) = (i % across * pitch + (pitch - Room) / 2 + margin, i / across * Height);
                 c.DrawImage(pictures[i].Figure, x, y, SKSamplingOptions.Default);
                 c.DrawImage(pictures[i].Shape, x, y + Height * rows, SKSamplingOptions.Default);
             }
