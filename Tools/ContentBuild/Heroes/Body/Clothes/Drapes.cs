@@ -6,6 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Large cloths that hang and fly, each worn by one hero alone.</summary>
 sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
 {
+    static readonly Shades Gold = Shades.Of(Tone.Hex("E2A83A"));
+
     /// <summary>A stage star's stole: over one shoulder it runs down across the chest, and flies away from the waist.</summary>
     public void Stole()
     {
@@ -35,22 +37,25 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         c.Inside(shape, () =>
         {
             foreach (var (from, to, begins, ends, wide) in new[] { (.04f, .62f, .1f, .5f, 13f), (.96f, .4f, -.1f, -.35f, 12), (.9f, .6f, .5f, .8f, 9) })
-            {
-                using var fold = new Ribbon([band.Point(from, begins), band.Point((from + to) / 2, (begins + ends) / 2), band.Point(to, ends)],
-                    t => wide / 2 * MathF.Sin(MathF.PI * MathF.Sqrt(t))).Outline;
-                c.Shade(fold, cloth);
-            }
+                Fold(c, cloth, band, (from, begins), (to, ends), wide);
             c.Edge(shape, cloth);
             using var hem = band.Slice(0, 1, _ => .78f, _ => 1.04f);
-            c.Part(hem, Shades.Of(Tone.Hex("E2A83A")), 2, .5f);
+            c.Part(hem, Gold, 2, .5f);
         });
+    }
+
+    /// <param name="from">how far along the band and how far across, as the other end</param>
+    static void Fold(SKCanvas c, Shades cloth, Ribbon band, (float Along, float Across) from, (float Along, float Across) to, float wide)
+    {
+        using var fold = new Ribbon([band.Point(from.Along, from.Across), band.Point((from.Along + to.Along) / 2, (from.Across + to.Across) / 2),
+            band.Point(to.Along, to.Across)], t => wide / 2 * MathF.Sin(MathF.PI * MathF.Sqrt(t))).Outline;
+        c.Shade(fold, cloth);
     }
 
     /// <summary>A golden face shows along one edge until the wind turns it over, and fringes hang from the end.</summary>
     static void Fly(SKCanvas c, Shades cloth, Ribbon band)
     {
         const float twist = .66f;
-        var gold = Shades.Of(Tone.Hex("E2A83A"));
         using var shape = band.Outline;
         var away = (band.End - band.Point(.97f, 0)).Unit();
         for (var i = -4; i <= 4; i++)
@@ -59,7 +64,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             var (from, middle) = (band.Point(.98f, i * .22f), band.Point(1, i * .23f) + away.Times(26));
             var to = middle + away.Times(30 + i % 2 * 7) + new SKPoint(0, 17);
             using var tassel = new Ribbon([from, middle, to], Ribbon.Widths(4, 5.4f, 6.4f, 1.5f)).Outline;
-            c.Part(tassel, gold, 2.4f, .4f);
+            c.Part(tassel, Gold, 2.4f, .4f);
         }
         c.Throw(shape, 3, 6);
         c.Part(shape, cloth, 3, 0);
@@ -68,19 +73,15 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             // the waist holds it: folds run from there up to the shoulder and out into the wind
             foreach (var (from, to, begins, ends, wide) in new[] { (.37f, .02f, .5f, .7f, 15f), (.37f, .08f, .1f, -.1f, 13), (.37f, .2f, -.3f, -.75f, 10),
                 (.39f, .66f, .3f, .1f, 17), (.39f, .56f, .7f, .75f, 14) })
-            {
-                using var fold = new Ribbon([band.Point(from, begins), band.Point((from + to) / 2, (begins + ends) / 2), band.Point(to, ends)],
-                    t => wide / 2 * MathF.Sin(MathF.PI * MathF.Sqrt(t))).Outline;
-                c.Shade(fold, cloth);
-            }
+                Fold(c, cloth, band, (from, begins), (to, ends), wide);
             // hair and chin keep the light from the shoulder
             using (var shoulder = band.Slice(0, .1f, t => -1.1f + t * 4, _ => 1.1f)) c.Shade(shoulder, cloth);
             c.Edge(shape, cloth);
             using var turned = band.Slice(0, twist, _ => -1.02f, t => -1 + .46f * MathF.Sin(MathF.Pow(t / twist, .7f) * MathF.PI));
-            c.Part(turned, gold, 2, .5f);
+            c.Part(turned, Gold, 2, .5f);
             // the near edge runs across to the other side, over what is then seen from below
             using var under = band.Slice(twist - .12f, 1, t => 1.05f - 2.1f * MathF.Min(1, MathF.Max(0, t - twist + .12f) * 5), _ => 1.05f);
-            c.Part(under, gold, 2, .5f);
+            c.Part(under, Gold, 2, .5f);
             c.Inside(under, () =>
             {
                 // woven in, they are parallel to the fringes
@@ -93,7 +94,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 foreach (var (to, from, half) in new[] { (.98f, .55f, .5f), (.8f, -.25f, .2f) })
                 {
                     using var fold = band.Slice(twist - .06f, to, t => from - half * (to - t) / (to - twist), t => from + half * (to - t) / (to - twist));
-                    c.Shade(fold, gold);
+                    c.Shade(fold, Gold);
                 }
             });
         });
