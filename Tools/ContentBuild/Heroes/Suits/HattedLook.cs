@@ -48,7 +48,7 @@ static class HattedLook
     {
         SuitHead.Comb => look with { Hair = look.Hair.Each(static part => IsLong(part) ? Gathered : part) },
         SuitHead.Aerial => look with { Hair = look.Hair.Each(Raised) },
-        SuitHead.Leaf => look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(static part => part.Layer != HairLayer.Tie).Select(Blown)] } },
+        SuitHead.Leaf => look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(Blown)] } },
         _ => look,
     };
 
@@ -71,8 +71,9 @@ static class HattedLook
     /// <summary>The tail streams away behind the head that looks along the arrow, and no string lies on it.</summary>
     static HairPart Blown(HairPart part)
     {
-        const float crown = -100, wind = 62 * MathF.PI / 180;
+        const float crown = -100, wind = 54 * MathF.PI / 180;
         var line = Curve.Points(part.Line);
+        if (part.Layer == HairLayer.Tie) return part with { Line = "-128,-214 -96,-230 -62,-226" };
         if (part.Layer != HairLayer.Back || line[0].Y > crown) return part;
         var (tie, (sin, cos)) = (new SKPoint(-88, -142), MathF.SinCos(wind));
         return part with

@@ -7,10 +7,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// with the thumb over the fingers, or along the haft in a pinch; tips hold something thin between thumb and forefinger alone. A cup lies on
 /// something round and shows the back, one that leans on something lies flat on it, and one that touches a thing points at it with the back up.
 /// Round a thin ring the fingers close tightly. Round the edge of something flat they are clutched, and show their back as far as that edge.
-/// One that aims points at us. All before the pocket throw a shadow on the body.</summary>
+/// One that aims points at us, and a claw bends all its fingers towards us. All before the pocket throw a shadow on the body.</summary>
 enum HandShape
 {
-    Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Loose, Phone, Carry, Fist, Haft, Pinch, Tips, Cup, Lean, Touch, Ring, Clutch, Aim, Pocket,
+    Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Loose, Phone, Carry, Fist, Haft, Pinch, Tips, Cup, Lean, Touch, Ring, Clutch, Aim, Claw, Pocket,
 }
 
 /// <summary>Hands in every shape. The wrist is at 0,0, the fingers point down, and the body is on the right.</summary>
@@ -56,6 +56,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         }
         Paint(c, view.Whole);
         if (shape == HandShape.Open && pads != null) Paw(c, pads);
+        if (shape == HandShape.Claw && pads != null) c.Move(-7, 4, () => Paw(c, pads), .88f);
         if (shape == HandShape.Open && !Gloved) Palm(c);
         if (shape != HandShape.Phone) return;
         Phone(c);
@@ -84,7 +85,12 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     {
         hand.Fill(c, tone, !Gloved);
         if (cuffed) c.Inside(hand.Shape, () => c.Trace($"-24,4! -14,-1 0,-3.5 14,-1 24,4!", tone.Shade.Mix(tone.Line, .3f), 4.5f));
-        c.Below(Outlined, () => c.Fill(hand.Lines, tone.Line));
+        c.Below(Outlined, () =>
+        {
+            c.Fill(hand.Lines, tone.Line);
+            // the fingers of a glove have no nails to tell them by
+            if (Gloved) c.Inside(hand.Shape, () => c.Line(hand.Lines, tone.Line, 1.3f));
+        });
     }
 
     /// <summary>The creases round the ball of the thumb and below the fingers.</summary>
