@@ -168,7 +168,8 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c =>
         {
             var leg = new Drapery($"{-W * .3f},396 {W + 8},392", $"{-H * .24f},700 {H * .46f},690 {H + 62},640",
-                $"{-H * .6f},{end - 50} {H * .1f},{end - 6} {H * .66f},{end - 34} {H + 52},{end - 22} {H + 116},{end - 70}", 12, 4, 2, 3) { Hips = .14f, Falls = .4f };
+                $"{-H * .6f},{end - 50} {H * .1f},{end - 6} {H * .66f},{end - 34} {H + 52},{end - 22} {H + 116},{end - 70}", 12, 4, 2, 3)
+                { Hips = .14f, Falls = .4f };
             leg.Draw(c, violet, deep, Lustre.Silk, evening, Metal.Base, .022f,
                 () => Blossoms(c, leg, (.2f, .87f, 1.1f), (.42f, .78f, .8f), (.5f, .89f, 1.2f), (.72f, .86f, 1), (.9f, .88f, 1.1f), (.84f, .74f, .7f)));
         }, .5f);

@@ -14,7 +14,8 @@ static class DrawnLight
             const int steps = 40;
             const float end = .99f, fades = .42f, beside = 3;
             float[] along = [.. Enumerable.Range(0, steps + 1).Select(static i => end * i / steps)];
-            using var mask = SKVertices.CreateCopy(SKVertexMode.TriangleStrip, [.. along.SelectMany(t => new[] { band.Point(t, -beside), band.Point(t, beside) })],
+            using var mask = SKVertices.CreateCopy(SKVertexMode.TriangleStrip,
+                [.. along.SelectMany(t => new[] { band.Point(t, -beside), band.Point(t, beside) })],
                 [.. along.Select(static t => Tone.White.Fade(MathF.Min(1, (end - t) / fades))).SelectMany(static tone => new[] { tone, tone })]);
             using var plain = new SKPaint();
             c.DrawVertices(mask, SKBlendMode.Dst, plain);
