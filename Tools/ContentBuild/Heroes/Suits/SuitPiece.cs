@@ -73,7 +73,8 @@ abstract class SuitPiece(SuitKit kit)
     /// <param name="free">how far it swings; 1 is a long ribbon</param>
     /// <param name="cell">smaller for what is pushed far out of its shape</param>
     /// <param name="soft">along which share of it the lower link takes over: a short one makes a knee</param>
-    protected Piece Hang(string name, float depth, string parent, SKPoint from, SKPoint to, Action<SKCanvas> paint, float free = 1, float cell = 34, float soft = .6f)
+    protected Piece Hang(string name, float depth, string parent, SKPoint from, SKPoint to, Action<SKCanvas> paint, float free = 1, float cell = 34,
+        float soft = .6f)
     {
         var (way, middle) = (to - from, Curve.Mix(from, to, .42f));
         Puppet.Node(name, parent, from.X, from.Y, new RigSpring(new(to.X, to.Y), 66, 9, .5f * free, .5f, 1.1f * free));
