@@ -46,8 +46,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         }, true);
         clay.Laces(body, _gold, .33f, .58f, .25f);
 
-        if (Swims) Open(clay, body);
-        else Raise(clay, body);
+        Raise(clay, body);
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -74,12 +73,12 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     /// <summary>One hand is free, and the other one holds the shears by a bow.</summary>
     void Raise(Sculpture clay, StatueBody body)
     {
-        const int free = -1, holds = 1;
-        const float held = .95f, thick = 1.9f;
+        var (free, holds) = (-pose.Holds, pose.Holds);
+        var (held, thick) = (Swims ? 1.12f : .95f, 1.9f);
         // ruffle and arm would throw stripes on the sleeve
         clay.IsLight = true;
         var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm);
-        WideSleeve(clay, body.Shoulder(free), call.Elbow, call.Wrist);
+        Sleeve(clay, body, free, call);
         new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, .86f, body.Group)
             .Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));
         clay.IsLight = false;
@@ -94,45 +93,13 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         new StatueHand(clay, _skin, hand, holds, held, body.Group).Grip(grip, hold.Up, thick);
         clay.As(FigurePart.Weapon, () => Shears(clay, hold));
         clay.IsBefore = false;
-        WideSleeve(clay, body.Shoulder(holds), raised.Elbow, raised.Wrist);
+        Sleeve(clay, body, holds, raised);
     }
 
-    /// <summary>She opens them with both hands, and looks out between the blades.</summary>
-    void Open(Sculpture clay, StatueBody body)
+    void Sleeve(Sculpture clay, StatueBody body, int side, (Vector3 Elbow, Vector3 Wrist) arm)
     {
-        const float thick = 1.4f, size = 1;
-        var joint = Place.Along(Eyes + new Vector3(2, -29, 24), new(-.1f, 1, .1f), new(0, -.1f, 1));
-        clay.IsBefore = true;
-        foreach (var side in new[] { -1, 1 })
-        {
-            clay.IsLight = false;
-            var bow = Half(clay, joint.To(0, 0, side * .7f).Turned(0, side < 0 ? 16 : 0, -side * pose.Open), -side);
-            clay.IsLight = true;
-            var (on, bar, pole) = (bow.At(side * Wide, -1, 0), bow.Up, new Vector3(side * .6f, -.7f, .9f));
-            // it turns the closed fingers to us, which go through the bow
-            var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 32;
-            var hand = StatueHand.Round(on, bar, thick, elbow, side, size);
-            var arm = body.Arm(side, hand.Origin, pole, Arm);
-            new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(on, bar, thick);
-            CloseSleeve(clay, body.Group, body.Shoulder(side), arm.Elbow, arm.Wrist);
-        }
-        clay.As(FigurePart.Weapon, () => Rivet(clay, joint));
-        clay.IsBefore = false;
-        clay.IsLight = false;
-    }
-
-    /// <summary>A blade with the bow at its other end, which is on the other side.</summary>
-    Place Half(Sculpture clay, Place half, int side)
-    {
-        var bow = half.To(-side * .8f, -26, 0);
-        clay.As(FigurePart.Weapon, () =>
-        {
-            Bow(clay, bow);
-            clay.Tube(at => at.X < .24f ? _gold : at.X < .8f ? _grip : _silver, half.Front, [new(bow.At(0, High, 0), 1.3f),
-                new(half.At(-side * .3f, -8, 0), 1.5f), new(half.Origin, 1.6f)], null, 0, 40, 24);
-            Blade(clay, half, side, 1.04f);
-        });
-        return bow;
+        if (Swims) CloseSleeve(clay, body.Group, body.Shoulder(side), arm.Elbow, arm.Wrist);
+        else WideSleeve(clay, body.Shoulder(side), arm.Elbow, arm.Wrist);
     }
 
     void Bow(Sculpture clay, Place bow) => clay.Tube(_gold, bow.Front, [.. Enumerable.Range(0, 99).Select(i => MathF.SinCos(i / 96f * MathF.Tau))
@@ -143,12 +110,12 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     {
         const int along = 20;
         // the back is a long curve, the edge nearly straight
-        (float X, float Y)[] cut = [(-2, -3 * length), .. Enumerable.Range(0, along + 1).Select(i => i / (float)along)
-            .Select(t => (Back(t), (48 * t - 2) * length)), (-.5f, 30 * length), (-1, 14 * length)];
-        clay.Plate(at => Ground(at.X * side, at.Y / length), _edge, blade, side > 0 ? cut : [.. cut.Reverse().Select(p => (-p.X, p.Y))], .8f, 1.1f);
+        (float X, float Y)[] cut = [.. Enumerable.Range(0, along + 1).Select(i => i / (float)along).Select(t => (Back(t), 48 * t - 2))
+            .Prepend((-2, -3)).Append((-.5f, 30)).Append((-1, 14)).Select(p => (p.Item1 * length, p.Item2 * length))];
+        clay.Plate(at => Ground(at.X * side / length, at.Y / length), _edge, blade, side > 0 ? cut : [.. cut.Reverse().Select(p => (-p.X, p.Y))], .8f, 1.1f);
         if (Swims)
             clay.Tube(_back, blade.Front, [.. Enumerable.Range(0, along + 1).Select(i => i / (float)along).Select(t =>
-                new Ring(blade.At((Back(t) - .5f) * side, (48 * t - 2) * length, .4f), 1.3f * MathF.Sqrt(1.02f - t)))], null, 0, 90, 20);
+                new Ring(blade.At((Back(t) - .5f) * side * length, (48 * t - 2) * length, .4f), 1.3f * MathF.Sqrt(1.02f - t)))], null, 0, 90, 20);
     }
 
     /// <returns>how far it stands off the middle of the blade, by place along it</returns>
@@ -238,13 +205,13 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     /// <summary>Nearly closed, with one bow beside the other.</summary>
     void Shears(Sculpture clay, Place hold)
     {
-        const float joint = 26;
+        var joint = 26 * pose.Long;
         foreach (var side in new[] { -1, 1 })
         {
             Bow(clay, hold.To(side * (Wide + .9f), 0, 0));
             clay.Tube(at => at.X is > .2f and < .7f ? _grip : _silver, hold.Front, [new(hold.At(side * 5.6f, High, 0), 1.2f),
                 new(hold.At(side * 2.6f, High + 8, 0), 1.3f), new(hold.At(side * .4f, joint, 0), 1.5f)], null, 0, 40, 24);
-            Blade(clay, hold.To(0, joint, side * .7f).Turned(0, 0, side * pose.Open), side, 1);
+            Blade(clay, hold.To(0, joint, side * .7f).Turned(0, 0, side * pose.Open), side, pose.Long);
         }
         Rivet(clay, hold.To(0, joint, 0));
     }
