@@ -137,7 +137,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
             clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, pose.Folds, 1.4f, _lining, from > 0 ? 9 : Spins ? 2 : 0);
         // a gown that flies out would tear it, and shows what she wears below
-        if (Spins) clay.Skirt(body, Petticoat, .29f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 4, .4f);
+        if (Spins) clay.Skirt(body, Petticoat, .29f, .1f, .42f, static _ => 52, 12, new(-3, 0, 2), 4, .4f);
         else clay.Skirt(body, Valance, .3f, 0, 1, static v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
     }
 
