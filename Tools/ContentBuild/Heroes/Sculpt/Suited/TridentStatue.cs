@@ -81,7 +81,8 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         clay.As(FigurePart.Weapon, () => Trident(clay, hold with { Right = hold.Right * size, Up = hold.Up * size }));
         var pumped = body.Arm(-1, body.Shoulder(-1) + (strides ? new Vector3(1, 0, 36) : new(-16, -1, 23)), new(-.4f, -1, 0),
             at => at.X < .74f ? Sleeve(at) : at.X is < .76f or > .9f and < .94f ? _sunnyCuff : _sunny);
-        new StatueHand(clay, _sunny, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-.7f, .2f, -1)), -1, 1.14f, body.Group).Fist();
+        var fist = Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, strides ? new(-.3f, -.6f, -1) : new(-.7f, .2f, -1));
+        new StatueHand(clay, _sunny, fist, -1, 1.14f, body.Group).Fist();
     }
 
     /// <summary>One foot is ahead, the other pushes off.</summary>

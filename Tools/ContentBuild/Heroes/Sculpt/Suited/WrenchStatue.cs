@@ -8,11 +8,11 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-28, 9, 11);
-    static readonly Place _chest = Place.World.Turned(26, 8, -13) with { Origin = _hips.At(0, 31, 3) };
+    readonly Place _chest = (isOnCard ? Place.World.Turned(34, 10, -20) : Place.World.Turned(26, 8, -13)) with { Origin = _hips.At(0, 31, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10, 8);
     public override float Tall => .92f;
-    public override float Away => 125;
+    public override float Away => isOnCard ? 95 : 125;
     public override SKColor Contact => Tone.Hex("083A5A");
 
     /// <summary>His tail would look out between the jaws.</summary>
@@ -92,7 +92,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
     /// <summary>Both hands hold the wrench that lies on his shoulder.</summary>
     void Arms(Sculpture clay, StatueBody body)
     {
-        var shaft = new Vector3(.23f, .86f, .42f).Unit();
+        var shaft = (isOnCard ? new Vector3(.14f, .74f, .56f) : new(.23f, .86f, .42f)).Unit();
         var grip = body.Shoulder(1) + new Vector3(-5.7f, -11, 41);
         foreach (var side in new[] { 1, -1 }) Arm(clay, body, side, grip + shaft * (side * 11 - 11), shaft);
         // leather guards the shoulder on which he carries it
