@@ -74,7 +74,10 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         var dark = .03f + .03f * at.X;
         if (side < dark) return _cloth;
         if (side < dark + .007f) return _gold;
-        return side > .1f + .05f * at.X ? _side : _red;
+        var seam = side - .1f - .05f * at.X;
+        if (Spins && seam is > 0 and < .007f) return _gold;
+        if (Spins && seam > .007f) return IsWoven(at) ? _woven : _brocade;
+        return seam > 0 ? _side : _red;
     }
 
     Stuff Sleeve(Vector3 at) => at.X < .34f ? _sleeve.Fold : Spins && at.X < .88f ? IsWoven(at) ? _woven : _brocade : _glove;
