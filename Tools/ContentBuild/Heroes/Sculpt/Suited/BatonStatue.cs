@@ -8,7 +8,8 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-36, 0, -10);
-    readonly Place _chest = (isOnCard ? Place.World.Turned(20, -10, 24) : Place.World.Turned(2, -4, 15)) with { Origin = _hips.At(isOnCard ? 9 : 3, 27, isOnCard ? 5 : 1) };
+    readonly Place _chest = isOnCard ? Place.World.Turned(20, -10, 24) with { Origin = _hips.At(9, 27, 5) }
+        : Place.World.Turned(2, -4, 15) with { Origin = _hips.At(3, 27, 1) };
 
     /// <summary>To where his fingers point below a bird, and their back.</summary>
     static readonly (Vector3 Up, Vector3 Back) _perch = (new Vector3(-.64f, .64f, .42f).Unit(), new(.5f, .5f, .75f));
@@ -73,9 +74,12 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         clay.IsBefore = true;
         // what comes at us would lay bars of shade over his waistcoat
         clay.IsLight = isOnCard;
-        var high = body.Arm(-1, isOnCard ? body.Shoulder(-1) + new Vector3(-4, -13.5f, 42) : Eyes + new Vector3(-28, 1, 12), new(-.8f, -.7f, .1f), Sleeve);
-        var sign = isOnCard ? Pointing(high.Wrist, new(-.2f, .85f, .3f), new(.3f, .2f, .9f)) : Place.Along(high.Wrist, new(.2f, 1, .1f), new(.88f, -.2f, -.45f));
-        var tips = new StatueHand(clay, _glove, sign, -1, isOnCard ? 1.15f : 1).Pinch(.7f);
+        var (wrist, pole) = isOnCard ? (body.Shoulder(-1) + new Vector3(-6.5f, -8, 37), new Vector3(0, -1, -.2f))
+            : (Eyes + new Vector3(-28, 1, 12), new(-.8f, -.7f, .1f));
+        var high = body.Arm(-1, wrist, pole, Sleeve);
+        var sign = isOnCard ? Pointing(high.Wrist, new(-.11f, .8f, .36f), new(.1f, .2f, .9f))
+            : Place.Along(high.Wrist, new(.2f, 1, .1f), new(.88f, -.2f, -.45f));
+        var tips = new StatueHand(clay, _glove, sign, -1, isOnCard ? 1.15f : 1).Pinch(isOnCard ? .1f : .7f);
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips + new Vector3(1.3f, 0, -.8f), tips - sign.At(_butt.X, _butt.Y, _butt.Z), Vector3.UnitZ)));
         clay.IsBefore = false;
         clay.IsLight = false;
@@ -257,7 +261,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     void Baton(Sculpture clay, Place hold)
     {
         // near us it would be a club
-        var (slim, end) = isOnCard ? (.72f, 31.5f) : (1, 26.5f);
+        var (slim, end) = isOnCard ? (.72f, 27.7f) : (1f, 26.5f);
         clay.Tube(_gold, hold.Front, [new(hold.At(0, -7, 0), .6f), new(hold.At(0, -5, 0), 1.8f * slim), new(hold.At(0, 0, 0), 1.3f * slim),
             new(hold.At(0, 5, 0), .9f * slim)], null, 0, 30, 20);
         clay.Tube(_crystal, hold.Front, [new(hold.At(0, 4, 0), .85f * slim), new(hold.At(0, 15, 0), .7f * slim), new(hold.At(0, end, 0), .25f)],

@@ -7,7 +7,8 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(40, -14, 0);
-    readonly Place _chest = (hasStar ? Place.World.Turned(30, -6, -16) : Place.World.Turned(20, -4, -12)) with { Origin = _hips.At(0, hasStar ? 31 : 29.5f, 3) };
+    readonly Place _chest = hasStar ? Place.World.Turned(30, -6, -16) with { Origin = _hips.At(0, 31, 3) }
+        : Place.World.Turned(20, -4, -12) with { Origin = _hips.At(0, 29.5f, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, hasStar ? 10.4f : 7.8f, 8);
     public override float Away => hasStar ? 105 : 130;
