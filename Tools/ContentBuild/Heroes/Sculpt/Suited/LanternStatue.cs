@@ -8,7 +8,10 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-30, 8, 8);
-    static readonly Place _chest = Place.World.Turned(20, 14, -16) with { Origin = _hips.At(-1, 31, 3) };
+    readonly Place _chest = isOnCard ? Place.World.Turned(-6, 8, 13) with { Origin = _hips.At(3, 31, 3) }
+        : Place.World.Turned(20, 14, -16) with { Origin = _hips.At(-1, 31, 3) };
+
+    public override float Away => isOnCard ? 105 : 155;
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;
@@ -66,7 +69,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         clay.Shell(body.Spot(.29f, .25f, -6).Turned(0, 90), at => at.Z < .8f ? _gold : _brass, 9, 9, 9, 24, 21, .8f);
         clay.As(FigurePart.Loose, () =>
         {
-            Cape(clay, _chest.At(28, -6, -34));
+            Cape(clay, _chest.At(28, isOnCard ? 14 : -6, -34));
             clay.AsPride(() => Cloak(clay));
         });
         // in a film their shadows would fray on his shoulder
@@ -96,12 +99,11 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         Stuff Rimmed(Vector3 at) => at.X < .5f && at.Y - .4f * at.X is > .41f and < .5f ? _rim : Sleeve(at);
 
         var shaft = new Vector3(.05f, .87f, .44f).Unit();
-        var grip = Eyes + new Vector3(26.8f, -25.5f, 18);
+        var grip = Eyes + (isOnCard ? new Vector3(23, -25.5f, 25) : new Vector3(26.8f, -25.5f, 18));
         // its shadow would cut his shirt in pieces
         clay.IsLight = true;
-        var (held, pole) = isOnCard ? (grip - shaft * 24, new Vector3(1, -.5f, 0)) : (grip, new(.5f, -1, .2f));
-        var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, isOnCard ? 1.1f : .95f, .92f, isOnCard ? .8f : .4f,
-            shown: isOnCard ? 45 : 0);
+        var (held, pole) = isOnCard ? (grip - shaft * 17, new Vector3(1, -.3f, -.1f)) : (grip, new(.5f, -1, .2f));
+        var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, isOnCard ? 1.1f : .95f, .92f, isOnCard ? .8f : .4f);
         if (isOnCard) BentSleeve.Lay(clay, body.Shoulder(1), holds, Rimmed, .92f, body.Group, _pulled);
         Cuff(clay, holds, .8f);
         clay.IsLight = false;
@@ -144,8 +146,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     static readonly Creases _bent = new(2.1f, new(new(.49f, .26f), new(.3f, -.06f), .1f, .9f), new(new(.51f, .26f), new(.68f, -.04f), .1f, -.9f),
         new(new(.49f, .26f), new(.3f, .56f), .1f, -.9f), new(new(.51f, .26f), new(.68f, .54f), .1f, .9f));
 
-    /// <summary>Those of the arm with the lantern: one from its crook, and one where it leaves the shoulder.</summary>
-    static readonly Crease[] _pulled = [new(new(.53f, .29f), new(.74f, -.06f), .08f, -.9f), new(new(.12f, -.26f), new(.34f, .06f), .08f, -.9f)];
+    /// <summary>That of the arm with the lantern, from its crook.</summary>
+    static readonly Crease _pulled = new(new(.53f, .29f), new(.74f, -.06f), .08f, -.9f);
 
     void Cuff(Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, float wide = 1)
     {
