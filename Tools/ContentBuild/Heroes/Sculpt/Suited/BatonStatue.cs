@@ -8,15 +8,14 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-36, 0, -10);
-    readonly Place _chest = isOnCard ? Place.World.Turned(20, -10, 24) with { Origin = _hips.At(9, 27, 5) }
-        : Place.World.Turned(2, -4, 15) with { Origin = _hips.At(3, 27, 1) };
+    static readonly Place _chest = Place.World.Turned(2, -4, 15) with { Origin = _hips.At(3, 27, 1) };
 
     /// <summary>To where his fingers point below a bird, and their back.</summary>
     static readonly (Vector3 Up, Vector3 Back) _perch = (new Vector3(-.64f, .64f, .42f).Unit(), new(.5f, .5f, .75f));
 
     public override Vector3 Eyes => _chest.At(0, 26.8f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;
-    public override float Away => isOnCard ? 105 : 120;
+    public override float Away => 120;
 
     const int Pleats = 8;
 
@@ -72,36 +71,15 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         Stuff Warm(Vector3 at) => Sleeve(at) is var stuff && ReferenceEquals(stuff, _cloth) ? _lit : stuff;
 
         clay.IsBefore = true;
-        // what comes at us would lay bars of shade over his waistcoat
-        clay.IsLight = isOnCard;
-        var (wrist, pole) = isOnCard ? (body.Shoulder(-1) + new Vector3(-6.5f, -8, 37), new Vector3(0, -1, -.2f))
-            : (Eyes + new Vector3(-28, 1, 12), new(-.8f, -.7f, .1f));
-        var high = body.Arm(-1, wrist, pole, Sleeve);
-        var sign = isOnCard ? Pointing(high.Wrist, new(-.11f, .8f, .36f), new(.1f, .2f, .9f))
-            : Place.Along(high.Wrist, new(.2f, 1, .1f), new(.88f, -.2f, -.45f));
-        var tips = new StatueHand(clay, _glove, sign, -1, isOnCard ? 1.15f : 1).Pinch(isOnCard ? .1f : .7f);
-        clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips + new Vector3(1.3f, 0, -.8f), tips - sign.At(_butt.X, _butt.Y, _butt.Z), Vector3.UnitZ)));
+        var high = body.Arm(-1, Eyes + (isOnCard ? new Vector3(-25, -3, 27) : new(-28, 1, 12)), new(-.8f, -.7f, .1f), Sleeve);
+        var sign = Place.Along(high.Wrist, new(.2f, 1, .1f), new(.88f, -.2f, -.45f));
+        var tips = new StatueHand(clay, _glove, sign, -1, isOnCard ? 1.12f : 1).Pinch(.7f);
+        clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips + new Vector3(1.3f, 0, -.8f), tips - sign.At(4.4f, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
-        clay.IsLight = false;
         var free = isOnCard ? Perch(clay, body, Warm) : Ask(clay, body, Sleeve);
         // a cuff follows the turn of the wrist
-        clay.IsLight = isOnCard;
         Shirt(clay, body, -1, high, sign.Up * .5f);
-        clay.IsLight = false;
         Shirt(clay, body, 1, free, isOnCard ? _perch.Up * .3f : default);
-    }
-
-    /// <summary>Where the baton rests in the palm of the hand that holds it.</summary>
-    static readonly Vector3 _butt = new(4.4f, 5, -4);
-
-    /// <summary>A hand whose baton points somewhere, and its fingers as near as can be to elsewhere.</summary>
-    static Place Pointing(Vector3 wrist, Vector3 baton, Vector3 fingers)
-    {
-        var held = (StatueHand.Pinched * new Vector3(-1, 1, 1) - _butt).Unit();
-        baton = baton.Unit();
-        var up = baton * held.Y + (fingers - baton * Vector3.Dot(fingers, baton)).Unit() * MathF.Sqrt(1 - held.Y * held.Y);
-        var aside = (baton - up * held.Y).Unit();
-        return Place.Along(wrist, up, aside * held.Z + Vector3.Cross(aside, up) * held.X);
     }
 
     /// <summary>What one sees of it outside his waistcoat: the full sleeve above the elbow, and the cuff.</summary>
@@ -152,7 +130,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
 
     (Vector3 Elbow, Vector3 Wrist) Perch(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
-        var arm = body.Arm(1, body.Shoulder(1) + new Vector3(24, -16, 6), new(.5f, -1, .1f), sleeve, 1.04f);
+        var arm = body.Arm(1, body.Shoulder(1) + new Vector3(20.5f, -7, 9), new(.5f, -1, .1f), sleeve, 1.04f);
         var palm = Place.Along(arm.Wrist, _perch.Up, _perch.Back);
         new StatueHand(clay, _glove, palm, 1, 1.08f).Pose(2, (4, 8, 6), (40, 66, 46), (48, 74, 50), (54, 80, 52));
         var finger = palm.At(2.6f, 14.5f, 1.6f);
@@ -185,7 +163,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         const int folds = 4;
         clay.Skirt(body, at => Pleated(at, folds), .29f, -.15f, .06f, static v => 46 - 24 * v, 14, new(10, 4, 0), folds, 1.2f, _mint);
         clay.Skirt(body, at => Pleated(at, folds), .29f, .38f, .6f, static v => 22 + 24 * v, 12, new(-8, 2, 0), folds, 1.2f, _mint);
-        clay.Skirt(body, Waistcoat, .29f, .06f, .44f, static v => 13 + 9 * (1 - MathF.Abs(MathF.Abs(v * 2 - 1) - .4f) / .6f), 2.5f, new(0, 0, 1), 0, 1.2f,
+        clay.Skirt(body, Waistcoat, .29f, .06f, .44f, static v => 8 + 9 * (1 - MathF.Abs(MathF.Abs(v * 2 - 1) - .4f) / .6f), 2.5f, new(0, 0, 1), 0, 1.2f,
             _deep);
 
         // a fold opens beside each of its seams
@@ -260,11 +238,8 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
 
     void Baton(Sculpture clay, Place hold)
     {
-        // near us it would be a club
-        var (slim, end) = isOnCard ? (.72f, 27.7f) : (1f, 26.5f);
-        clay.Tube(_gold, hold.Front, [new(hold.At(0, -7, 0), .6f), new(hold.At(0, -5, 0), 1.8f * slim), new(hold.At(0, 0, 0), 1.3f * slim),
-            new(hold.At(0, 5, 0), .9f * slim)], null, 0, 30, 20);
-        clay.Tube(_crystal, hold.Front, [new(hold.At(0, 4, 0), .85f * slim), new(hold.At(0, 15, 0), .7f * slim), new(hold.At(0, end, 0), .25f)],
-            null, 0, 30, 16);
+        clay.Tube(_gold, hold.Front, [new(hold.At(0, -7, 0), .6f), new(hold.At(0, -5, 0), 1.8f), new(hold.At(0, 0, 0), 1.3f), new(hold.At(0, 5, 0), .9f)],
+            null, 0, 30, 20);
+        clay.Tube(_crystal, hold.Front, [new(hold.At(0, 4, 0), .85f), new(hold.At(0, 15, 0), .7f), new(hold.At(0, 26.5f, 0), .25f)], null, 0, 30, 16);
     }
 }

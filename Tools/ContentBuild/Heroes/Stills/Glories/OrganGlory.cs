@@ -79,8 +79,6 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         c.Layer(SKBlendMode.SrcOver, () => c.Trace($"8,890 120,1150 390,1284 690,1292 930,1200", Tone.Hex("FFB850").Fade(.62f), 130), 34);
         c.Glow(Tip.X, Tip.Y, 400, Tone.Hex("FFF0B0").Fade(.8f));
-        // its cuff comes out of the shade of his hand
-        c.Glow(190, 900, 190, Tone.Hex("F4FFD8").Fade(.7f));
     }
 
     /// <summary>What he draws winds round him.</summary>
