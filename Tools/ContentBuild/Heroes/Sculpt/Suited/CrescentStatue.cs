@@ -58,16 +58,16 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var grip = hasStar ? new Vector3(33, 43, 8) : new Vector3(36, 45, 8);
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, folds: 0, group: body.Group, covered: .35f);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
-        var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(6, -20.5f, 42) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0,
+        var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(8, -19, 40) : new(-10, -14, 36)), hasStar ? new(1, -.8f, 0) : new(-.8f, -1, 0), Bare, folds: 0,
             covered: .35f);
-        var palm = Place.Along(offers.Wrist, hasStar ? new(-.8f, .42f, .42f) : new(-.55f, .7f, .3f),
-            hasStar ? new(-.3f, -.9f, -.3f) : new(-.05f, -.8f, -.6f));
+        var palm = Place.Along(offers.Wrist, hasStar ? new(-.62f, .5f, .58f) : new(-.55f, .7f, .3f),
+            hasStar ? new(.28f, -.58f, -.82f) : new(-.05f, -.8f, -.6f));
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;
         // her hair blows behind it
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, palm, -1, hasStar ? 1.08f : 1, body.Group).Pose(hasStar ? 16 : 9, (4, 10, 6), (8, 14, 9), (12, 18, 11), (17, 23, 13));
-        if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.Origin + new Vector3(-10.5f, 17, 8) },
+        new StatueHand(clay, _skin, palm, -1, hasStar ? 1.08f : 1, body.Group).Pose(hasStar ? 13 : 9, (4, 10, 6), (8, 14, 9), (12, 18, 11), (17, 23, 13));
+        if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.Origin + new Vector3(-13, 17.5f, 11) },
             Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         var fore = offers.Wrist - offers.Elbow;
         // the sleeve of her shirt is narrow, and ends before the wide one
