@@ -30,6 +30,11 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     readonly Stuff _coat = new(suit.Colour.Mix(Tone.Hex("5A8AF0"), .3f), Glow: .2f) { Kind = "coat" }, _valley = Stuff.Of("26387E") with { Kind = "coat" },
         _ridge = Stuff.Of("92A8F0", glow: .3f) with { Kind = "coat" };
 
+    /// <summary>The short cape, against which a sleeve stands out.</summary>
+    readonly Stuff _mantle = isOnCard ? Stuff.Of("4A3A96", glow: .1f) : new(suit.Colour.Mix(Tone.Hex("5A8AF0"), .3f), Glow: .2f) { Kind = "coat" };
+
+    readonly Stuff _raised = Stuff.Of("5C8CFF", glow: .8f) with { Kind = "coat" };
+
     readonly Stuff _silk = Stuff.Of("FFC85A", glow: .3f) with { Kind = "coat" };
 
     readonly Stuff _rim = Stuff.Of("FFB45A", glow: .5f) with { Kind = "coat" };
@@ -96,7 +101,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     void Arms(Sculpture clay, StatueBody body)
     {
         // the lantern is right above this shoulder, and its light runs along the border
-        Stuff Rimmed(Vector3 at) => at.X < .5f && at.Y - .4f * at.X is > .41f and < .5f ? _rim : Sleeve(at);
+        Stuff Rimmed(Vector3 at) => at.X is > .2f and < .222f ? _gold : at.X < .5f && at.Y - .4f * at.X is > .41f and < .5f ? _rim : Sleeve(at);
 
         var shaft = new Vector3(.05f, .87f, .44f).Unit();
         var grip = Eyes + (isOnCard ? new Vector3(23, -25.5f, 25) : new Vector3(26.8f, -25.5f, 18));
@@ -111,7 +116,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + new Vector3(-16.5f, -1, 13), new(-.2f, -.75f, .6f),
-            _bent.Drawn(at => isOnCard && at.X is > .155f and < .178f ? _gold : Sleeve(at)), .8f, 0);
+            _bent.Drawn(at => isOnCard && at.X is > .155f and < .178f ? _gold : isOnCard && at.X < .88f ? _raised : Sleeve(at)), .8f, 0);
         Cuff(clay, raised);
         new StatueHand(clay, _pale, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f, body.Group) { IsThumbBelow = true }
             .Pose(1.5f, (20, 36, 8), (30, 44, 12), (32, 46, 14), (34, 48, 14));
@@ -176,7 +181,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 
     /// <summary>A short cape, thrown back from the arm with the hat and lifted by the other one.</summary>
     void Cape(Sculpture clay, Vector3 lifted) => clay.Sheet(at =>
-        at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : IsSewn(at) ? _brass : _coat, (u, v) =>
+        at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : IsSewn(at) ? _brass : _mantle, (u, v) =>
     {
         // it begins beside the collar and goes round the back, to where the arm with the lantern comes out
         var turn = (.96f + v) * MathF.PI;
