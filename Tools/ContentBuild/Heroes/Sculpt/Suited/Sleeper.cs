@@ -237,7 +237,7 @@ sealed class Sleeper : Statue
             c.Layer(SKBlendMode.Multiply, () => c.Move(5 * side, 4, () => c.Fill(hand.Shape, Tone.Hex("A878C4"))), 2);
             hand.Fill(c, _hand, true);
             c.Fill(hand.Lines, _skin.Line);
-        }, 1.8f, side < 0 ? 90 : 108);
+        }, side < 0 ? 2.05f : 1.8f, side < 0 ? 90 : 108);
     }
 
     static void Wool(SKCanvas c, params (float X, float Y, float Radius)[] tufts)

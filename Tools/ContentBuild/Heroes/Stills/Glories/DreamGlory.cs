@@ -85,6 +85,19 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Under(SKCanvas c, SKImage figure) =>
         c.Layer(SKBlendMode.Multiply, () => c.Move(-14, 44, () => c.Aura(figure, Tone.Hex("5A3EB0").Fade(.75f), 16)));
 
+    /// <summary>That of her bed, over which her blanket hangs.</summary>
+    static void Edge(SKCanvas c)
+    {
+        using var blanket = Blanket.Outline;
+        c.Save();
+        c.ClipPath(blanket, SKClipOperation.Difference, true);
+        Bank(c, "FFF4E8", "FFB0CC", "A45AC0", (40, 1260, 120), (220, 1320, 110), (400, 1330, 90), (484, 1310, 86), (560, 1326, 84), (720, 1310, 90),
+            (860, 1290, 100), (980, 1240, 100));
+        c.Layer(SKBlendMode.Multiply, () => c.Move(-8, 26, () => c.Fill(blanket, Tone.Hex("A070D0"))), 14);
+        c.Restore();
+        Blanket.Fringe(c);
+    }
+
     public override void Before(SKCanvas c)
     {
         // away from the largest star it is night, and that warms her cap and her back
@@ -95,8 +108,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(760, 350, 330, Tone.Hex("FFB04A").Fade(.5f));
             c.Glow(850, 720, 300, Tone.Hex("FF9A4A").Fade(.45f));
         });
-        Bank(c, "FFF4E8", "FFB0CC", "A45AC0", (40, 1260, 120), (220, 1320, 110), (400, 1330, 90), (560, 1326, 84), (720, 1310, 90),
-            (860, 1290, 100), (980, 1240, 100));
+        Edge(c);
         c.Move(868, 640, () => CountedSheep.Draw(c, false), 1.2f, 16);
         c.Move(226, 1204, () => CountedSheep.Draw(c, true), 2.3f, -4);
         Near(c, () => Bank(c, "FFC8D8", "C868B0", "5A2E90", (40, 1470, 170), (195, 1500, 150), (350, 1500, 180), (520, 1510, 170), (700, 1500, 190),
