@@ -32,17 +32,6 @@ static class Limb
         });
     }
 
-    /// <summary>What lies between two joints, such as a thigh.</summary>
-    public static void Thigh(this SKCanvas c, Shades tone, string way, Action<Ribbon>? details, params float[] widths)
-    {
-        using var hip = Joint(Curve.Points(way)[0], widths[0]);
-        using var knee = Joint(Curve.Points(way)[^1], widths[^1]);
-        using var both = hip.Op(knee, SKPathOp.Union) ?? throw new InvalidOperationException("a thigh without joints");
-        c.Tube(tone, way, both, details, widths);
-    }
-
-    static SKPath Joint(SKPoint at, float radius) => Geo.Disc(at.X, at.Y, radius);
-
     /// <summary>Any shape in outline, with what is within it.</summary>
     public static void Shaped(this SKCanvas c, SKPath shape, Shades tone, Action details)
     {

@@ -240,6 +240,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     {
         clay.Tube(_gold, hold.Front, [new(hold.At(0, -7, 0), .6f), new(hold.At(0, -5, 0), 1.8f), new(hold.At(0, 0, 0), 1.3f), new(hold.At(0, 5, 0), .9f)],
             null, 0, 30, 20);
-        clay.Tube(_crystal, hold.Front, [new(hold.At(0, 4, 0), .85f), new(hold.At(0, 15, 0), .7f), new(hold.At(0, isOnCard ? 20 : 26.5f, 0), .25f)], null, 0, 30, 16);
+        clay.Tube(_crystal, hold.Front, [new(hold.At(0, 4, 0), .85f), new(hold.At(0, 15, 0), .7f),
+            new(hold.At(0, isOnCard ? 20 : 26.5f, 0), .25f)], null, 0, 30, 16);
     }
 }

@@ -80,7 +80,8 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         var fore = reached.Wrist - reached.Elbow;
         clay.Sleeve(Place.Along(reached.Elbow + fore * .8f, fore, Vector3.UnitZ), StatueWear.Trimmed(_vest, _gold, .6f), 7.2f, u => 3.1f + 1.1f * u, 3, .1f);
         // a guard keeps the string off her arm
-        clay.Sleeve(Place.Along(reached.Elbow + fore * (isOnCard ? .36f : .2f), fore, Vector3.UnitZ), Laced, isOnCard ? 11.5f : 15, u => 4.5f - 1.5f * u + .3f * MathF.Sin(u * MathF.PI), 3, .1f);
+        clay.Sleeve(Place.Along(reached.Elbow + fore * (isOnCard ? .36f : .2f), fore, Vector3.UnitZ), Laced, isOnCard ? 11.5f : 15,
+            u => 4.5f - 1.5f * u + .3f * MathF.Sin(u * MathF.PI), 3, .1f);
         var joint = body.Shoulder(1);
         clay.Tube(_vest, _chest.Front, [new(_chest.At(1, 10, 4), 2, 2, 2), new(_chest.At(8, 10.5f, 3.6f), 4.6f, 4.4f, 4.6f), new(joint + aim, 5),
             new(joint + aim * 4, 3)], null, body.Group);

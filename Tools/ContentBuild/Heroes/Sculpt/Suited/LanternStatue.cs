@@ -31,8 +31,9 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         _ridge = Stuff.Of("92A8F0", glow: .3f) with { Kind = "coat" };
 
     /// <summary>The short cape, against which a sleeve stands out.</summary>
-    readonly Stuff _mantle = isOnCard ? Stuff.Of("4A3A96", glow: .1f) : new(suit.Colour.Mix(Tone.Hex("5A8AF0"), .3f), Glow: .2f) { Kind = "coat" };
+    readonly Stuff _mantle = Stuff.Of("4A3A96", glow: .1f);
 
+    /// <summary>The sleeve on the side that the lantern does not reach.</summary>
     readonly Stuff _raised = Stuff.Of("5C8CFF", glow: .8f) with { Kind = "coat" };
 
     readonly Stuff _silk = Stuff.Of("FFC85A", glow: .3f) with { Kind = "coat" };
@@ -181,7 +182,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 
     /// <summary>A short cape, thrown back from the arm with the hat and lifted by the other one.</summary>
     void Cape(Sculpture clay, Vector3 lifted) => clay.Sheet(at =>
-        at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : IsSewn(at) ? _brass : _mantle, (u, v) =>
+        at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : IsSewn(at) ? _brass : isOnCard ? _mantle : _coat, (u, v) =>
     {
         // it begins beside the collar and goes round the back, to where the arm with the lantern comes out
         var turn = (.96f + v) * MathF.PI;

@@ -7,85 +7,16 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class Sleeper : Statue
 {
     public override Vector3 Eyes => default;
-    public override Action<SKCanvas>[] Drawn => [Legs, Gown, Blanket.Draw, Pillow, Arm];
+    public override Action<SKCanvas>[] Drawn => [Gown, Blanket.Draw, Pillow, Arm];
     public override void Build(Sculpture clay) { }
 
-    static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _sleeve = Shades.Of(Tone.Hex("D0BAFA")),
-        _hose = Shades.Of(Tone.Hex("FFF6F4")) with { Shade = Tone.Hex("E8C8EE") },
-        _stripe = Shades.Of(Tone.Hex("F88ABC")), _felt = Shades.Of(Tone.Hex("F0A0D0")),
+    static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _sleeve = Shades.Of(Tone.Hex("D0BAFA")), _felt = Shades.Of(Tone.Hex("F0A0D0")),
         _skin = Shades.Skin(Tone.Hex("FFECF2")) with { Shade = Tone.Hex("FFD2DC"), Light = Tone.Hex("FFE6EA") },
         _hand = _skin with { Shade = Tone.Hex("F4A4BC"), Light = Tone.Hex("FFF8FA") };
 
     static readonly Shades _quilt = Shades.Of(Tone.Hex("FFE9B8")) with { Shade = Tone.Hex("DCBCE0"), Line = Tone.Hex("8A5A9A") };
 
     static readonly SKColor _night = Tone.Hex("4A2EA8");
-
-    static void Legs(SKCanvas c)
-    {
-        Shin(c);
-        c.Thigh(_hose, "730,976 540,1044 316,1076", sock =>
-        {
-            Stripes(c, sock);
-            // they bend round her knee, too
-            c.Trace($"348,976 318,1024 314,1094 340,1160", _stripe.Base, 27);
-            c.Trace($"286,984 258,1032 256,1094 284,1150", _stripe.Base, 23);
-            // her knee is round, and bent so far that the cloth gathers below it
-            c.Layer(SKBlendMode.SrcOver, () => c.Spot(296, 1066, 46, 52, Tone.White.Fade(.35f), .1f), 6);
-            Pull(c, _hose, $"292,1146 322,1134 338,1106");
-            Pull(c, _hose, $"316,1152 346,1144 364,1124");
-        }, 96, 92, 80);
-    }
-
-    /// <summary>From the knee back to the slipper.</summary>
-    static void Shin(SKCanvas c)
-    {
-        c.Thigh(_hose, "306,1110 480,1180 668,1182", sock =>
-        {
-            Stripes(c, sock);
-            // the thigh lies on it
-            c.Layer(SKBlendMode.Multiply, () => c.Trace($"300,1120 420,1120 560,1106 700,1090", Tone.Hex("8A64C4"), 84), 6);
-        }, 62, 74, 36);
-        c.Move(4, 52, () => Slipper(c, _felt));
-    }
-
-    /// <summary>She lies on her insteps, so that the soles look up.</summary>
-    static void Slipper(SKCanvas c, Shades felt)
-    {
-        using var slipper = Curve.Closed($"664,1080! 680,1046 716,1030 752,1040 796,1062 846,1064 888,1088 896,1128 866,1160 800,1174 730,1184 668,1180!");
-        c.Shaped(slipper, felt, () =>
-        {
-            c.Crescent(slipper, new(-6, -22), felt.Shade);
-            Pull(c, felt, $"716,1176 728,1152 722,1128");
-            Pull(c, felt, $"748,1176 756,1156 752,1136");
-            c.Stroke($"680,1056 716,1036 752,1048 796,1072 846,1074 888,1100", 46, _silk.Shade, .8f, .7f);
-            c.Stroke($"686,1080 716,1056 750,1066 796,1090 846,1092 880,1112", 4, felt.Line, .5f, .5f);
-            c.Stroke($"780,1136 830,1134 866,1124", 12, felt.Light, .5f, .1f);
-        });
-        Wool(c, (672, 1070, 24), (662, 1098, 27), (660, 1130, 27), (670, 1160, 22));
-    }
-
-    static void Stripes(SKCanvas c, Ribbon sock)
-    {
-        for (var from = .02f; from < .82f; from += .15f)
-        {
-            Ring(from, -1.1f, _stripe.Base);
-            Ring(from, .3f, _stripe.Shade);
-        }
-
-        // round the limb, each bends towards the knee
-        void Ring(float from, float edge, SKColor tone)
-        {
-            const int steps = 16;
-            SKPoint At(float along, int i)
-            {
-                var across = (edge + (1.1f - edge) * i / steps) * sock.DarkEdge;
-                return sock.Point(along + .09f * (1 - across * across), across);
-            }
-            using var ring = Geo.Poly(0, [.. Enumerable.Range(0, steps + 1).Select(i => At(from, i)),
-                .. Enumerable.Range(0, steps + 1).Select(i => At(from + .07f, steps - i))]);
-            c.Fill(ring, tone);
-        }
-    }
 
     /// <summary>It falls in at the waist, lies close on the hip, and ends at the knee.</summary>
     static void Gown(SKCanvas c)

@@ -61,7 +61,8 @@ static class Blanket
         var (left, right) = (On((i + .08f) / Stitches, Down(row - .3f)), On((i + .92f) / Stitches, Down(row - .3f)));
         var foot = On((i + .5f) / Stitches, Down(row + .9f));
         foreach (var (top, lit) in new[] { (left, .25f), (right, 0) })
-            c.Stroke($"{top.X},{top.Y} {(top.X + foot.X) / 2},{(top.Y + foot.Y) / 2} {foot.X},{foot.Y}", 9 + 4 * Down(row), wool.Mix(Tone.White, lit), .5f, .5f);
+            c.Stroke($"{top.X},{top.Y} {(top.X + foot.X) / 2},{(top.Y + foot.Y) / 2} {foot.X},{foot.Y}",
+                9 + 4 * Down(row), wool.Mix(Tone.White, lit), .5f, .5f);
     }
 
     /// <summary>What hangs towards us is nearer, and its rows are higher.</summary>
