@@ -176,10 +176,10 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
     void Hurl(Sculpture clay, StatueBody body)
     {
-        var crown = new Vector3(.28f, -.66f, .66f).Unit();
+        var crown = new Vector3(.09f, -.52f, .85f).Unit();
         var grip = body.Shoulder(1) + new Vector3(-7, -12, 31);
         body.Hold(1, grip, crown, 2.8f, new(1, -.35f, 0), Creased, _glove, 1.2f, folds: 0, shown: 20);
-        var anchor = Place.Along(grip + crown * 40, -crown, new(-.1f, .6f, .8f));
+        var anchor = Place.Along(grip + crown * 40, -crown, new(-.2f, .6f, .8f));
         clay.As(FigurePart.Weapon, () => Anchor(clay, anchor));
         // it has not noticed yet where this perch is going
         var perch = Fluke(anchor, 1, 20).At(0, 14.8f, 0);

@@ -151,11 +151,11 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     /// <returns>both elbows</returns>
     (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body)
     {
-        var shaft = new Vector3(-.3f, -.86f, -.36f).Unit();
-        var grip = body.Shoulder(-1) + new Vector3(-25, -37, 13);
+        var shaft = new Vector3(-.23f, -.93f, .14f).Unit();
+        var grip = body.Shoulder(-1) + new Vector3(-11.5f, -22, 37);
         // folds on an arm that comes at us would look like splinters
         var low = body.Hold(-1, grip, shaft, 1.3f, new(-.5f, -.1f, -1),
-            at => Sleeve(at) is var stuff && ReferenceEquals(stuff, _velvet) ? _smooth : stuff, _glove, 1.2f, 1.25f);
+            at => Sleeve(at) is var stuff && ReferenceEquals(stuff, _velvet) ? _smooth : stuff, _glove, 1.25f, 1.25f);
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f)), Place.Along(grip, shaft, new(-.1f, .1f, 1))));
 
         clay.IsBefore = true;
@@ -260,6 +260,6 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         // the guard is a butterfly, and lies as the blade does
         clay.Plate(Guard, _gold, blade, _guard, 1.7f, .6f, .3f);
         clay.Plate(Blade, _edge, blade,
-            strikes ? [(-3.2f, 10), (3.2f, 10), (6.6f, 25), (0, 62), (-6.6f, 25)] : [(-2.4f, 10), (2.4f, 10), (4.4f, 24), (0, 66), (-4.4f, 24)], 1, .9f, 1.2f);
+            strikes ? [(-3.2f, 10), (3.2f, 10), (6.6f, 25), (0, 62), (-6.6f, 25)] : [(-2.4f, 10), (2.4f, 10), (4.4f, 24), (0, 47), (-4.4f, 24)], 1, .9f, 1.2f);
     }
 }
