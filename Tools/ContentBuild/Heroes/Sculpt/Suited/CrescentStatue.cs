@@ -59,8 +59,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, folds: 0, group: body.Group, covered: .35f);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
         var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(8, -19, 40) : new(-10, -14, 36)),
-            hasStar ? new(1, -.8f, 0) : new(-.8f, -1, 0), Bare, folds: 0,
-            covered: .35f);
+            hasStar ? new(1, -.8f, 0) : new(-.8f, -1, 0), Bare, folds: 0, covered: .35f);
         var palm = Place.Along(offers.Wrist, hasStar ? new(-.62f, .5f, .58f) : new(-.55f, .7f, .3f),
             hasStar ? new(.28f, -.58f, -.82f) : new(-.05f, -.8f, -.6f));
         // its fingers would throw stripes on her sleeve
