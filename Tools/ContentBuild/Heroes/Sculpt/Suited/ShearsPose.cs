@@ -33,7 +33,7 @@ sealed record ShearsPose(Place Hips, Place Chest, float Away, Vector3 Free, Vect
     public static readonly ShearsPose Swim = Call with
     {
         Hips = _swims, Chest = Place.World.Turned(30, 4, -16) with { Origin = _swims.At(-1, 30, 3) }, Away = 98, Open = 12, Holds = -1, Long = .7f,
-        Grip = new(-2, -17, 36), Elbow = new(-1, -.15f, .2f), Shaft = new(-.2f, .88f, .36f), Flat = new(.1f, -.5f, .9f),
+        Grip = new(-14.5f, -16.5f, 35.5f), Elbow = new(-1, -.15f, .2f), Shaft = new(-.08f, .88f, .36f), Flat = new(.1f, -.5f, .9f),
         Free = new(-1, -31, 29), FreeElbow = new(1, -.1f, -.8f), Hand = (new(-.3f, -1, .4f), new(.5f, .5f, .8f)),
         Left = new(50, -70, -24), Right = new(56, -74, -34), Gown = (92, 24, new(96, -12, -24)), Flounce = (15, new(12, 6, 0)),
     };

@@ -74,7 +74,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     void Raise(Sculpture clay, StatueBody body)
     {
         var (free, holds) = (-pose.Holds, pose.Holds);
-        var (held, thick) = (Swims ? 1.12f : .95f, 1.9f);
+        var (held, thick) = Swims ? (1.15f, 1.2f) : (.95f, 1.9f);
         // ruffle and arm would throw stripes on the sleeve
         clay.IsLight = true;
         var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm);
@@ -90,11 +90,18 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         var raised = body.Arm(holds, hand.Origin, pole, Arm);
         // her hair falls over the sleeve, but not over the shears
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, hand, holds, held, body.Group).Grip(grip, hold.Up, thick);
-        clay.As(FigurePart.Weapon, () => Shears(clay, hold));
+        new StatueHand(clay, _skin, hand, holds, held, body.Group).Grip(grip, hold.Up, thick, Swims ? Thumb(hold) : null);
+        clay.As(FigurePart.Weapon, () =>
+        {
+            if (Swims) OpenShears(clay, hold);
+            else Shears(clay, hold);
+        });
         clay.IsBefore = false;
         Sleeve(clay, body, holds, raised);
     }
+
+    /// <summary>Her thumb lies on the bow, and points to the blades.</summary>
+    static Vector3[] Thumb(Place held) => [held.At(-.6f, 3.6f, 1.8f), held.At(1.4f, 6.3f, 2.1f), held.At(3.8f, 8.2f, 1.9f)];
 
     void Sleeve(Sculpture clay, StatueBody body, int side, (Vector3 Elbow, Vector3 Wrist) arm)
     {
@@ -102,8 +109,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         else WideSleeve(clay, body.Shoulder(side), arm.Elbow, arm.Wrist);
     }
 
-    void Bow(Sculpture clay, Place bow) => clay.Tube(_gold, bow.Front, [.. Enumerable.Range(0, 99).Select(i => MathF.SinCos(i / 96f * MathF.Tau))
-        .Select(turn => new Ring(bow.At(turn.Sin * Wide, turn.Cos * High, 0), 1.1f))], null, 0, 98, 16);
+    void Bow(Sculpture clay, Place bow, int group = 0) => clay.Tube(_gold, bow.Front, [.. Enumerable.Range(0, 99).Select(i => MathF.SinCos(i / 96f * MathF.Tau))
+        .Select(turn => new Ring(bow.At(turn.Sin * Wide, turn.Cos * High, 0), 1.1f))], null, group, 98, 16);
 
     /// <param name="side">to which its back looks</param>
     void Blade(Sculpture clay, Place blade, int side, float length)
@@ -214,6 +221,25 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             Blade(clay, hold.To(0, joint, side * .7f).Turned(0, 0, side * pose.Open), side, pose.Long);
         }
         Rivet(clay, hold.To(0, joint, 0));
+    }
+
+    /// <summary>Each blade runs on below the joint, and into its bow.</summary>
+    /// <param name="held">the outer bar of the bow on the left, round which her hand closes</param>
+    void OpenShears(Sculpture clay, Place held)
+    {
+        const float shank = 11, drop = shank + High * .7f;
+        var joint = held.To(Wide * 2, drop, 0).Turned(0, 0, -pose.Open);
+        foreach (var side in new[] { -1, 1 })
+        {
+            var half = joint.To(0, 0, side * .7f).Turned(0, 0, side * pose.Open);
+            var group = clay.NewGroup();
+            Bow(clay, half.To(-side * Wide, -drop, 0), group);
+            clay.Tube(at => at.X < .5f ? _gold : _grip, half.Front,
+                [new(half.At(0, -drop - 1, 0), .3f), new(half.At(0, -drop + 1.5f, 0), 1), new(half.At(0, -shank, 0), 1.5f), new(half.At(0, -shank * .6f, 0), 1.6f), new(half.At(0, 0, 0), 2)],
+                null, group, 40, 24);
+            Blade(clay, half, side, pose.Long);
+        }
+        Rivet(clay, joint);
     }
 
     void Rivet(Sculpture clay, Place joint)
