@@ -41,7 +41,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _ridged = Stuff.Of("FFC428", Finish.Leather, .7f),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
 
-    readonly PaintedStuff _silk = new(54, PaintedFan.Reach + 6, Finish.Cloth, pose == FanPose.Spin ? .25f : .08f, c => PaintedFan.Paint(c, pose == FanPose.Spin));
+    readonly PaintedStuff _silk = new(54, PaintedFan.Reach + 6, Finish.Cloth, pose == FanPose.Spin ? .25f : .08f,
+        c => PaintedFan.Paint(c, pose == FanPose.Spin));
 
     public override void Build(Sculpture clay)
     {
