@@ -27,7 +27,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _sleeve = Stuff.Of("FFF4D8"), _trousers = Stuff.Of("345484"),
         _under = new(suit.Panel), _apron = new(suit.Colour), _vest = new(suit.Boots, Finish.Leather), _seam = Stuff.Of("1E5E6A"),
         _gold = Stuff.Of("FFC850", Finish.Metal),
-        _glove = Stuff.Of("FFC24A", Finish.Leather, .2f),
+        _glove = isOnCard ? Stuff.Of("FFD24E", glow: .4f) with { IsGlove = true } : Stuff.Of("FFC24A", Finish.Leather, .2f),
         _cuff = Stuff.Of("2F6E72", Finish.Leather),
         _far = Stuff.Of("3E9090", Finish.Leather, .4f),
         _steel = Stuff.Of("C8CCE8", Finish.Metal) with { Kind = "steel" }, _mark = Stuff.Of("FFD070"), _brass = Stuff.Of("E8A24E", Finish.Metal),
