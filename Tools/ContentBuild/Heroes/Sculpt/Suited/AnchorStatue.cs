@@ -192,7 +192,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         body.Hold(-1, end, up, 1.6f, new(-.8f, -.7f, -.3f), Sleeve, _glove, 1.5f, 1.2f, shown: 45);
         clay.IsBefore = false;
         // its first link hangs in the ring
-        var (ring, next) = (grip - crown * 13, body.Shoulder(1) + new Vector3(22, 16, -4));
+        var (ring, next) = (grip - crown * 13, body.Shoulder(1) + new Vector3(24, 16, 14));
         clay.IsFine = true;
         clay.As(FigurePart.Weapon, () => clay.Chain(SeaIron.Link, ring + (next - ring).Unit() * 3.4f, next, Eyes + new Vector3(24, 44, -24),
             Eyes + new Vector3(-20, 38, -26), end + up * 5));
