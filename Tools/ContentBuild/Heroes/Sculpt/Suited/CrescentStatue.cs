@@ -7,11 +7,10 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(40, -14, 0);
-    readonly Place _chest = hasStar ? Place.World.Turned(30, -6, -16) with { Origin = _hips.At(0, 31, 3) }
-        : Place.World.Turned(20, -4, -12) with { Origin = _hips.At(0, 29.5f, 3) };
+    readonly Place _chest = Place.World.Turned(20, -4, -12) with { Origin = _hips.At(0, hasStar ? 31 : 29.5f, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, hasStar ? 10.4f : 7.8f, 8);
-    public override float Away => hasStar ? 105 : 130;
+    public override float Away => 130;
     public override float Tall => hasStar ? .84f : 1;
 
     public override bool Hides(string part) => hasStar && (part is "mass" or "lock0" or "lock2"
@@ -19,8 +18,18 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth, kind: "robe"), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth, kind: "skirt"),
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
+        _dusky = [.. Stuff.Run("4A3EB8", "A068C8", Finish.Cloth, kind: "dusky").Select(static stuff => stuff with { Glow = .35f })],
         _jade = [.. Stuff.Run("0E9A6A", "A8FFD8", Finish.Crystal).Select(static (stuff, i) => stuff with { Glow = .015f * i })],
         _hair = Stuff.Run("2A1C84", "BC64CC", Finish.Cloth);
+
+    /// <summary>What lies on her lap. The moon does not reach the farther knee.</summary>
+    static readonly (Stuff[] Cloth, Stuff Woven, Stuff Border) _wrap = Brocade(0), _farther = Brocade(.5f);
+
+    static (Stuff[] Cloth, Stuff Woven, Stuff Border) Brocade(float glow)
+    {
+        Stuff[] cloth = [.. Stuff.Run("8C62CC", "E8A4F0", Finish.Cloth, kind: "wrap").Select(stuff => stuff with { Glow = glow })];
+        return (cloth, Stuff.On(cloth[6], "FFC8F0"), Stuff.Of("F0709C", glow: glow));
+    }
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF") with { Kind = "white" },
         // white feet shine out of the dusk as hands do
@@ -31,6 +40,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _light = Stuff.Of("FFFFFF") with { Kind = "robe" },
         _shade = Stuff.Of("B284E4") with { Kind = "robe" }, _valley = Stuff.Of("40309C") with { Kind = "skirt" },
         _spark = Stuff.Of("FFD45E", glow: .2f) with { Kind = "skirt" }, _foam = Stuff.Of("FFC8E8") with { Kind = "skirt" },
+        _ebb = Stuff.Of("C494E8", glow: .35f) with { Kind = "dusky" },
         _dip = Stuff.Of("D0A0F4") with { Kind = "robe" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 
@@ -58,23 +68,23 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var grip = hasStar ? new Vector3(33, 43, 8) : new Vector3(36, 45, 8);
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, folds: 0, group: body.Group, covered: .35f);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
-        var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(8, -19, 40) : new(-10, -14, 36)),
-            hasStar ? new(1, -.8f, 0) : new(-.8f, -1, 0), Bare, folds: 0, covered: .35f);
-        var palm = Place.Along(offers.Wrist, hasStar ? new(-.62f, .5f, .58f) : new(-.55f, .7f, .3f),
-            hasStar ? new(.28f, -.58f, -.82f) : new(-.05f, -.8f, -.6f));
+        var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(1, -10, 33) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0,
+            covered: .35f);
+        var palm = Place.Along(offers.Wrist, hasStar ? new(-.8f, .42f, .42f) : new(-.55f, .7f, .3f),
+            hasStar ? new(-.3f, -.9f, -.3f) : new(-.05f, -.8f, -.6f));
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;
         // her hair blows behind it
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, palm, -1, hasStar ? 1.08f : 1, body.Group).Pose(hasStar ? 13 : 9, (4, 10, 6), (8, 14, 9), (12, 18, 11), (17, 23, 13));
-        if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.Origin + new Vector3(-13, 17.5f, 11) },
-            Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
+        new StatueHand(clay, _skin, palm, -1, hasStar ? 1.14f : 1, body.Group).Pose(hasStar ? 12 : 9, (4, 10, 6), (8, 14, 9), (12, 18, 11), (17, 23, 13));
+        if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.Origin + new Vector3(-12.7f, 18.2f, 8.2f) },
+            Outlines.Star(5, 9.2f, 4.9f), 1.9f, 1.2f, 1.2f, false);
         var fore = offers.Wrist - offers.Elbow;
         // the sleeve of her shirt is narrow, and ends before the wide one
         if (hasStar) clay.Sleeve(Place.Along(offers.Elbow + fore * .1f, fore, Vector3.UnitZ),
             at => at.X > .87f ? _gilt : at.X < .48f + .13f * MathF.Sin(at.Y * MathF.Tau) ? _dim : _white, 21.2f,
             u => 4.4f - .8f * u, 5, 0, 0, _lining);
-        clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), hasStar ? 3.7f : 3.2f, .8f);
+        clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), hasStar ? 3.6f : 3.2f, .8f);
         clay.IsBefore = false;
         // and the pocket of that would cut her lap in two
         Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 26, new(0, 0, 4), -26);
@@ -150,23 +160,29 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>She sits with one leg over the other, in wide trousers.</summary>
     void Lap(Sculpture clay)
     {
-        if (hasStar)
-        {
-            Trousers(clay, -1, new(15, 13, 36), Place.Along(new(3, -20.5f, 24), new(.3f, .88f, .3f), new(-.25f, -.5f, .8f)));
-            Trousers(clay, 1, new(30, 8, 23), Place.Along(new(13, -25, 12), new(.4f, .85f, .25f), new(-.2f, -.5f, .8f)));
-            // it has come to see the star
-            clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(22, 15, 17) }));
-            return;
-        }
+        (Vector3 Knee, Place Ankle) near = hasStar ? (new(16, 9.5f, 34), Place.Along(new(5, -20, 28), new(.4f, .9f, .1f), new(-.05f, -.42f, .7f)))
+            : (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)));
+        (Vector3 Knee, Place Ankle) far = hasStar ? (new(27, 11, 20), Place.Along(new(17, -21, 20), new(.35f, .9f, .1f), new(-.22f, -.5f, .6f)))
+            : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
         // the one behind lies in the shade of the other, and ends higher
-        Leg(clay, -1, (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f))), .74f, _skirt);
-        Leg(clay, 1, (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f))), .64f, _behind);
+        Leg(clay, -1, near, .74f, _skirt);
+        Leg(clay, 1, far, hasStar ? .7f : .64f, hasStar ? _dusky : _behind);
+        if (!hasStar) return;
+        var lap = new LapCloth(Limb(-1, near, .74f), Limb(1, far, .7f));
+        clay.As(FigurePart.Loose, () => lap.Lay(clay, Apron, 19));
+        // it has come to see the star
+        clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = lap.On(23, 15) }));
     }
 
-    void Trousers(Sculpture clay, int side, Vector3 knee, Place ankle)
+    /// <summary>Her robe has a border of brocade, and stars are woven into it.</summary>
+    Stuff Apron(Vector3 at)
     {
-        new MoonTrousers(_hips.At(side * 7, 2, 0), knee, ankle.Origin).Lay(clay, side < 0, _valley);
-        Foot(clay, side, knee, ankle);
+        var on = StatueWear.Pleated(at with { X = MathF.Max(0, at.X - LapCloth.Edge) }, LapCloth.Folds);
+        var (cloth, woven, border) = at.Y < .33f ? _farther : _wrap;
+        if (at.X > .965f || at.Z < .9f && at.X > LapCloth.Edge || at.X is > .82f and < .835f) return _gilt;
+        if (at.X > .82f) return MoonCloth.IsBrocade(StatueWear.Pleat(at, LapCloth.Folds) + 1, (at.X - .9f) * 9 + 2.5f) ? _gilt : border;
+        return MoonCloth.IsBrocade(on.Y * 11, at.X * 7 + .4f) ? woven
+            : Stuff.Of(cloth, .2f + .6f * Vectors.Step(LapCloth.Edge + .14f, LapCloth.Edge - .06f, at.X));
     }
 
     /// <param name="hem">where it ends on the shin, from 0 to 1</param>
@@ -190,14 +206,16 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     Ring[] Limb(int side, (Vector3 Knee, Place Ankle) leg, float hem)
     {
         var (hip, knee, shin) = (_hips.At(side * 7, 2, 0), leg.Knee, leg.Ankle.Origin - leg.Knee);
+        var (slim, close) = hasStar ? (.8f, .7f) : (1, 1);
         // a knee is round, however much it is bent
         var (above, below, calf, end) = (Vector3.Lerp(hip, knee, .7f), knee + shin * .18f, knee + shin * hem * .57f, knee + shin * hem);
-        var cap = new Ring(Vector3.Lerp((above + below) / 2, knee, .6f), 6.4f, 7.8f, 3.6f);
+        Ring Cap(float round) => new(Vector3.Lerp((above + below) / 2, knee, round), 6.4f * close, 7.8f * close, 3.6f);
         return
         [
-            new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 11), new(hip, 10, 8.4f, 11.4f),
-            new(Vector3.Lerp(hip, knee, .4f), 8.4f, 7.6f, 9), new(above, 7, 7, 5.6f),
-            cap, new(below, 6.2f, 5.8f, 6.6f), new(calf, 5.1f, 5.2f, 6.2f), new(end, 6.4f, 5.6f, 6.4f),
+            new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 11), new(hip, 10 * slim, 8.4f * slim, 11.4f * slim),
+            new(Vector3.Lerp(hip, knee, .4f), 8.4f * slim, 7.6f * slim, 9 * slim), new(above, 7 * close, 7 * close, 5.6f),
+            .. hasStar ? (Ring[])[Cap(.86f), new(below, 3.2f, 5, 4.6f), new(calf, 4.2f, 4.5f, 6.2f), new(end, 5.6f, 5.6f, 6.4f)]
+                : [Cap(.6f), new(below, 6.2f, 5.8f, 6.6f), new(calf, 5.1f, 5.2f, 6.2f), new(end, 6.4f, 5.6f, 6.4f)],
         ];
     }
 
@@ -210,9 +228,19 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     static readonly Creases _farLap = new(1.5f, new Crease(new(1.14f, .02f), new(.78f, .1f), .06f, 1.4f));
 
     Stuff Weave(float along, float around, Stuff[] cloth) => along is > .93f and < .965f ? _gilt
-        : cloth != _skirt ? Stuff.Of(cloth, .12f + along * .8f)
+        : cloth == _dusky && along < .93f && MoonCloth.IsWave(along, around) ? _ebb
+        : cloth != _skirt ? Stuff.Of(cloth, hasStar ? 1.6f * along - .75f : .12f + along * .8f)
         : MoonCloth.IsMoon(along, around) ? _spark : along < .93f && MoonCloth.IsWave(along, around) ? _foam
-        : Stuff.Of(cloth, MathF.Max(along * 1.3f - .3f, .3f * Vectors.Step(.1f, .95f, Bulge(along, around))));
+        : Stuff.Of(cloth, hasStar ? MathF.Max(1.6f * along - .98f, .5f * Top(along, around))
+            : MathF.Max(along * 1.3f - .3f, .3f * Vectors.Step(.1f, .95f, Bulge(along, around))));
+
+    /// <summary>What looks up of a thigh and its knee, from where the shin falls away in the shade.</summary>
+    static float Top(float along, float around)
+    {
+        var aside = around - MathF.Round(around);
+        return Vectors.Step(.008f, -.008f, along - .605f + 2.4f * (aside - .13f) * (aside - .13f))
+            * Vectors.Step(-.03f, 0, aside - .12f * Vectors.Step(.5f, .1f, along));
+    }
 
     /// <summary>How much of the light from above lies on a knee, from 0 to 1.</summary>
     static float Bulge(float along, float around) =>
@@ -264,7 +292,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     static readonly Vector3[][] _ribbons =
     [
-        [new(-17, -9, 8), new(-22, -24, 6), new(-36, -35, 3), new(-58, -30, 0)],
+        [new(-18, -8, 12), new(-20, -24, 9), new(-32, -36, 5), new(-54, -34, 2)],
         [new(-22, -6, 9), new(-32, -16, 4), new(-46, -18, 0), new(-60, -10, -2)],
     ];
 
