@@ -169,19 +169,19 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 
     void Sword(Sculpture clay, Place grip)
     {
-        clay.Tube(_hilt, grip.Front, [new(grip.At(0, -12, 0), 1.7f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 9, 0), 1.7f)],
+        clay.Tube(_hilt, grip.Front, [new(grip.At(0, Cuts ? -18 : -12, 0), 1.7f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 9, 0), 1.7f)],
             (t, _) => .15f * MathF.Sin(t * 80), 0, 60, 24);
-        clay.Ball(_gold, grip.To(0, -13.5f, 0), 2.6f, 2.2f, 2.6f);
+        clay.Ball(_gold, grip.To(0, Cuts ? -19.5f : -13.5f, 0), 2.6f, 2.2f, 2.6f);
         if (Cuts) Guard(clay, grip.To(0, 10, 0));
         else
         {
             clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);
             clay.Gem(_gem, _gold, grip.To(0, 10, 1.9f), 1.6f, 1.8f);
         }
-        Ruler(clay, _glass, grip, Cuts ? 5.8f : 7.2f, 12, Cuts ? 66 : 71, 2.2f, Cuts);
+        Ruler(clay, _glass, grip, Cuts ? 5.8f : 7.2f, 12, Cuts ? 54 : 71, 2.2f, Cuts);
         // its lower side is as thick as a rail
-        if (Cuts) clay.Tube(_rail, grip.Front, [new(grip.At(-6, 12, -.4f), 1.2f), new(grip.At(-6, 28, -.4f), 1.15f), new(grip.At(-6, 44, -.4f), 1),
-            new(grip.At(-5.9f, 63, -.2f), .6f), new(grip.At(-4.7f, 65.9f, 0), .1f)], null, 0, 90, 24);
+        if (Cuts) clay.Tube(_rail, grip.Front, [new(grip.At(-6, 12, -.4f), 1.2f), new(grip.At(-6, 25, -.4f), 1.15f), new(grip.At(-6, 38, -.4f), 1),
+            new(grip.At(-5.9f, 51, -.2f), .6f), new(grip.At(-4.7f, 53.9f, 0), .1f)], null, 0, 90, 24);
     }
 
     /// <summary>A straight bar, round so that it shines along its whole length, with a knob at either end.</summary>
