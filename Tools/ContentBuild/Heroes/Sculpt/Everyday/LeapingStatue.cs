@@ -16,18 +16,18 @@ sealed class LeapingStatue(HeroLook look, Costume wear)
     static readonly Place _view = Place.World.Turned(-8, -12);
 
     protected override Place Hips { get; } = _view.Turned(-22, 13, 20);
-    protected override Place Chest => _view.Turned(22, 24, -24) with { Origin = Hips.At(0, 29, 7) };
+    protected override Place Chest => _view.Turned(26, 12, -20) with { Origin = Hips.At(0, 29, 7) };
     protected override Vector3 Wind => new(-14, 10, -16);
     protected override float Hands => 1.22f;
-    public override float Away => 112;
+    public override float Away => 118;
     public override Place? StandsOn => _view with { Origin = Hips.Origin + _view.Way(0, -100, 0) };
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + _view.Way(-19, 36, 16), _view.Way(-1, -.3f, 0), _view.Way(-.3f, 1, .1f), _view.Way(-.6f, .1f, -.8f)).Fist();
-        body.Arm(1, body.Shoulder(1) + _view.Way(20, -10, 16), _view.Way(1, -.6f, -.8f), _view.Way(-.3f, .8f, .8f), _view.Way(.8f, .3f, .3f)).Fist();
-        body.Leg(-1, Hips.Origin + _view.Way(-25, -20, 37), _view.Way(-.3f, .7f, .8f), _view.Way(-.35f, -.25f, 1));
-        body.Leg(1, Hips.Origin + _view.Way(43, -35, -20), _view.Way(1, .7f, .5f), _view.Way(.6f, -.3f, .7f));
-        clay.TiedShirt(body.Body, _view.Way(12, -38, -12));
+        body.Arm(-1, body.Shoulder(-1) + _view.Way(-14, 25, 33), _view.Way(-1, -.3f, 0), _view.Way(-.1f, 1, .1f), _view.Way(-.6f, .1f, -.8f)).Fist();
+        body.Arm(1, Hips.Origin + _view.Way(38, 1, -6), _view.Way(1, .2f, -.8f), _view.Way(1, -.5f, .3f), _view.Way(.2f, 1, .3f)).Relax(10, 8);
+        body.Leg(-1, Hips.Origin + _view.Way(-13, -8, 64), _view.Way(-.3f, 1, .3f), _view.Way(-.4f, 1, .25f));
+        body.Leg(1, Hips.Origin + _view.Way(36, -38, -16), _view.Way(.5f, .3f, 1), _view.Way(.6f, -.3f, .7f));
+        clay.TiedShirt(body.Body, _view.Way(40, -20, -8));
     }
 }
