@@ -113,7 +113,7 @@ sealed class DressedBody
         var up = Vector3.Cross(Vector3.Cross(toes, knee - foot), toes).Unit();
         var shoe = Place.Along(foot, up, toes);
         _clay.Shoe(shoe, Shoe, _fabrics.Sole, _wear.HasHeels ? 2.4f : 1, 1.12f);
-        if (!_wear.HasHeels) _clay.Tread(shoe, _fabrics.Shoe, _fabrics.Sole);
+        if (!_wear.HasHeels) _clay.Tread(shoe, _fabrics.Shoe.Pale > .75f ? _fabrics.Stripe : _fabrics.Shoe, _fabrics.Sole);
         if (_wear.Shoes == ShoeKind.Slipper) _clay.Hare(shoe, _wear.ShoeColor);
         return knee;
     }
