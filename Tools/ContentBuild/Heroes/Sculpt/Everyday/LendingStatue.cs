@@ -15,13 +15,13 @@ sealed class LendingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var shaft = new Vector3(.1f, .9f, -.4f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(-1, -9, 21);
+        var grip = body.Shoulder(1) + new Vector3(5, -9, 18);
         clay.IsBefore = true;
         body.Hold(1, grip, shaft, 1.3f, new(.5f, -1, -.2f));
         clay.UmbrellaStick(Place.Along(grip, shaft, Vector3.UnitZ), 67);
-        var lent = Place.Along(Eyes + new Vector3(-13, -39, 30), new(-.62f, .7f, .4f), Vector3.UnitZ);
+        var lent = Place.Along(Eyes + new Vector3(-11, -39, 27), new(-.36f, .85f, .16f), Vector3.UnitZ);
         body.Hold(-1, lent.Origin, lent.Up, 2.6f, new(-.8f, -1, -.2f));
-        clay.FoldedUmbrella(lent.To(0, 1, 0));
+        clay.FoldedUmbrella(lent.To(0, -1, 0));
         clay.IsBefore = false;
         body.Stand();
     }

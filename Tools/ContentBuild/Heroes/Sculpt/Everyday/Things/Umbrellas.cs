@@ -25,7 +25,7 @@ static class Umbrellas
             [new(hold.At(0, -50, 0), .6f), new(hold.At(0, -42, 0), 1.6f), new(hold.At(0, -22, 0), 2.9f), new(hold.At(0, 0, 0), 2.3f),
                 new(hold.At(0, 9, 0), 1.9f), new(hold.At(0, 11, 0), 1)], null, 0, 80, 60);
         clay.Tube(_steel, hold.Front, [new(hold.At(0, -56, 0), .5f), new(hold.At(0, -48, 0), .6f)], null, 0, 10, 12);
-        Crook(clay, Place.Along(hold.At(0, 18, 0), -hold.Up, hold.Front));
+        Crook(clay, Place.Along(hold.At(0, 6, 0), -hold.Up, hold.Front));
     }
 
     static void Crook(Sculpture clay, Place hold) => clay.Tube(_handle, hold.Front, [new(hold.At(0, 8, 0), 1.2f), new(hold.At(0, -8, 0), 1.3f),
