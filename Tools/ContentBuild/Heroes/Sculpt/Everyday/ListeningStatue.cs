@@ -23,8 +23,9 @@ sealed class ListeningStatue(HeroLook look, Costume wear) : EverydayStatue(look.
         clay.Tube(at => at.X is > .42f and < .48f or > .62f and < .68f ? _ring : _gold, plug.Front, [new(plug.At(0, 5.4f, 0), .9f),
             new(plug.At(0, 10, 0), .9f), new(plug.At(0, 10.4f, 0), .6f), new(plug.At(0, 11.4f, 0), 1), new(plug.At(0, 12.8f, 0), .2f)], null, 0, 60, 28);
         // it hangs in a bow, as light cables do
-        clay.Tube(_cable, plug.Front, [.. new Vector3[] { new(-7.1f, -26.4f, 39.2f), new(-5.4f, -30, 37), new(-1, -32.5f, 33), new(4.5f, -32, 27), new(8.4f, -29, 22),
-            new(10, -25.5f, 18), new(11.6f, -20, 13), new(14, -16, 10), new(13.5f, -11, 7) }.Select(at => new Ring(Eyes + at, .75f))], null, 0, 120, 14);
+        clay.Tube(_cable, plug.Front, [.. new Vector3[] { new(-7.1f, -26.4f, 39.2f), new(-5.4f, -30, 37), new(-1, -32.5f, 33), new(4.5f, -32, 27),
+            new(8.4f, -29, 22), new(10, -25.5f, 18), new(11.6f, -20, 13), new(14, -16, 10), new(13.5f, -11, 7) }.Select(at => new Ring(Eyes + at, .75f))],
+            null, 0, 120, 14);
         clay.IsBefore = false;
         body.Stand();
     }
