@@ -19,7 +19,7 @@ sealed class TyingStatue(HeroLook look, Costume wear)
 
     protected override Place Hips { get; } = _view.Turned(0, 24, 0);
     protected override Place Chest => _view.Turned(-14, 41, 4) with { Origin = Hips.At(0, 24, 13) };
-    public override float Away => 95;
+    public override float Away => 78;
     public override Vector3 Eyes => base.Eyes + Vector3.UnitY * 4.2f;
     public override Place? StandsOn => _view with { Origin = Hips.Origin + _view.Way(0, -38, 0) };
 
