@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Runs towards us from the water, with both hands in the air.</summary>
+/// <summary>Runs towards us from the water, with a hand and a sole before him.</summary>
 sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithLegs(1.12f), wear)
 {
     static readonly Place _view = Place.World.Turned(-10, 10);

@@ -3,10 +3,10 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// Leaps towards us over a barrier, seen from the ground. White sleeves would be lost before a bright place, so the vest has some of its own,
-/// and the pouch of a hoodie would be crushed by the knee.
+/// Sits on a barrier, seen from the ground, leans back on one hand and has a foot up before us. White sleeves would be lost before a bright place,
+/// so the vest has some of its own, and the pouch of a hoodie would be crushed by the knee.
 /// </summary>
-sealed class LeapingStatue(HeroLook look, Costume wear)
+sealed class LoungingStatue(HeroLook look, Costume wear)
     : EverydayStatue(look, wear with
     {
         Jacket = wear.Short().Jacket! with { Kind = JacketKind.Stand, Sleeves = SleeveKind.Long, Details = JacketDetail.Ribbed },
