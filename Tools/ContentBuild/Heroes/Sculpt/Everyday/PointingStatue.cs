@@ -14,8 +14,8 @@ sealed class PointingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(1, body.Shoulder(1) + new Vector3(12, 14, 43), new(.6f, -1, .2f), new(.5f, 1, .1f), new(.45f, -.1f, -1)).Point();
-        body.Arm(-1, body.Chest.At(-13, 0, 15), new(-1, -1, .1f), new(1, .5f, .1f), new(-.1f, .1f, 1)).Relax(16, 5);
+        body.Arm(1, body.Shoulder(1) + new Vector3(12, 9, 41), new(.6f, -1, .2f), new(.5f, 1, .1f), new(.45f, -.1f, -1)).Point();
+        body.Arm(-1, body.Chest.At(-14, 1, 15), new(-1, -1, .1f), new(1, .5f, .1f), new(-.1f, .1f, 1)).Relax(29, 3);
         body.Stand();
     }
 }
