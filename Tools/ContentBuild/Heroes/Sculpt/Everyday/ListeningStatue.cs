@@ -12,6 +12,9 @@ sealed class ListeningStatue(HeroLook look, Costume wear) : EverydayStatue(look.
     protected override Place Chest => Place.World.Turned(18, 14, 14) with { Origin = Hips.At(0, 30, 1) };
     public override float Away => 106;
 
+    /// <summary>Their tips would stick out behind her hand.</summary>
+    public override bool Hides(string part) => part is "lock4" or "lock8";
+
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         clay.IsBefore = true;
