@@ -75,7 +75,8 @@ static class Carried
     {
         Belonging.Cat => HandShape.Tray,
         Belonging.Gloves => HandShape.Relaxed,
-        Belonging.Pan or Belonging.Umbrella or Belonging.Duffel => HandShape.Haft,
+        Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
+        Belonging.Duffel => HandShape.Pinch,
         Belonging.Case => HandShape.Hold,
         _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) => HandShape.Haft,
         _ when wear.Has(Trim.Fan) => HandShape.Pinch,
