@@ -24,6 +24,10 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const float Leapt = 7;
     static readonly Vector2 Ahead = new(2.6f, 0);
 
+    /// <summary>So soon the hero has come down, and so far above or below its usual place a weapon can lie on the enemy.</summary>
+    const double Falling = .05;
+    const float Aside = 1.5f;
+
     /// <summary>So long the weapon stays on the enemy.</summary>
     const double Contact = .2;
 
@@ -59,6 +63,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     /// <summary>Carries the hero about, so that a blow can throw the figure.</summary>
     [Field] Transform runner = null!;
+
+    [Field] Transform flash = null!, met = null!;
 
     [Field] float moveTime, startPoistion;
     readonly Cancellation _zoom = new();
@@ -108,7 +114,24 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         skeletonAnimation.Play(BattleMotion.AttackSp, false)!.Seek(Landed);
         skeletonAnimation.Animate(0);
         if (skeletonAnimation.Extent is { Right: < Leapt }) Recoil().Forget("shot");
+        else Meet().Forget("sparks");
         foreach (var enemy in _activeEnemeys) enemy.Land().Forget("enemy comes down");
+    }
+
+    /// <summary>Sparks fly where the weapon crosses the enemy.</summary>
+    async Task Meet()
+    {
+        await Frames.Delay(Falling, Object.Token);
+        var (hand, tip, place) = (PlaceOf("weapon"), PlaceOf("tip"), StagingMoves.PoseOf(flash).Position);
+        if (tip.X <= hand.X) return;
+        var height = hand.Y + (tip.Y - hand.Y) * (place.X - hand.X) / (tip.X - hand.X);
+        flash.LocalPosition = met.LocalPosition = new(place.X, Math.Clamp(height, place.Y - Aside, place.Y + Aside), 0);
+
+        Vector2 PlaceOf(string node)
+        {
+            var hero = skeletonAnimation.Player!;
+            return Transform.ToLocal(skeletonAnimation.Transform.ToWorld(hero.Place(hero.Rig.FindNode(node)) * new Vector2(1, -1)));
+        }
     }
 
     async Task Recoil()
