@@ -24,9 +24,9 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const float Leapt = 7;
     static readonly Vector2 Ahead = new(2.6f, 0);
 
-    /// <summary>So soon the hero has come down, and so far above or below its usual place a weapon can lie on the enemy.</summary>
-    const double Falling = .05;
-    const float Aside = 1.5f;
+    /// <summary>So soon the hero has come down, and so far above the lowest place a weapon can lie on the enemy.</summary>
+    const double Falling = .03;
+    const float Higher = 1.5f;
 
     /// <summary>So long the weapon stays on the enemy.</summary>
     const double Contact = .2;
@@ -111,7 +111,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         skeletonAnimation.Play(BattleMotion.AttackSp, false)!.Seek(Landed);
         skeletonAnimation.Animate(0);
         if (skeletonAnimation.Extent is { Right: < Leapt }) Recoil().Forget("shot");
-        else Meet().Forget("sparks");
+        Meet().Forget("sparks");
         foreach (var enemy in _activeEnemeys) enemy.Land().Forget("enemy comes down");
     }
 
@@ -120,9 +120,11 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     {
         await Frames.Delay(Falling, Object.Token);
         var (hand, tip, place) = (PlaceOf("weapon"), PlaceOf("tip"), StagingMoves.PoseOf(flash).Position);
-        if (tip.X <= hand.X) return;
-        var height = hand.Y + (tip.Y - hand.Y) * (place.X - hand.X) / (tip.X - hand.X);
-        flash.LocalPosition = met.LocalPosition = new(place.X, Math.Clamp(height, place.Y - Aside, place.Y + Aside), 0);
+        var way = tip - hand;
+        // a bow stands upright in the hand
+        if (way.X <= MathF.Abs(way.Y)) return;
+        var height = hand.Y + way.Y * (place.X - hand.X) / way.X;
+        flash.LocalPosition = met.LocalPosition = new(place.X, Math.Clamp(height, place.Y, place.Y + Higher), 0);
 
         Vector2 PlaceOf(string node)
         {
