@@ -25,7 +25,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     static readonly Vector2 Ahead = new(2.6f, 0);
 
     /// <summary>So soon the hero has come down, and so far above the lowest place a weapon can lie on the enemy.</summary>
-    const double Falling = .03;
+    const double Falling = .1;
     const float Higher = 1.5f;
 
     /// <summary>So long the weapon stays on the enemy.</summary>
@@ -111,26 +111,24 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         skeletonAnimation.Play(BattleMotion.AttackSp, false)!.Seek(Landed);
         skeletonAnimation.Animate(0);
         if (skeletonAnimation.Extent is { Right: < Leapt }) Recoil().Forget("shot");
-        Meet().Forget("sparks");
+        var low = flash.LocalPosition.Y;
+        StagingMoves.Over(Falling, _ => Meet(low), Object.Token).Forget("sparks");
         foreach (var enemy in _activeEnemeys) enemy.Land().Forget("enemy comes down");
     }
 
     /// <summary>Sparks fly where the weapon crosses the enemy.</summary>
-    async Task Meet()
+    void Meet(float height)
     {
-        await Frames.Delay(Falling, Object.Token);
-        var (hand, tip, place) = (PlaceOf("weapon"), PlaceOf("tip"), StagingMoves.PoseOf(flash).Position);
-        var way = tip - hand;
+        if (skeletonAnimation.Player is not { } hero || hero.Rig.FindNode("tip") is not (>= 0 and var tip)) return;
+        var hand = PlaceOf(hero.Rig.FindNode("weapon"));
+        var way = PlaceOf(tip) - hand;
         // a bow stands upright in the hand
         if (way.X <= MathF.Abs(way.Y)) return;
-        var height = hand.Y + way.Y * (place.X - hand.X) / way.X;
-        flash.LocalPosition = met.LocalPosition = new(place.X, Math.Clamp(height, place.Y, place.Y + Higher), 0);
+        var x = flash.LocalPosition.X;
+        var crossed = hand.Y + way.Y * (x - hand.X) / way.X;
+        flash.LocalPosition = met.LocalPosition = new(x, Math.Clamp(crossed, height, height + Higher), 0);
 
-        Vector2 PlaceOf(string node)
-        {
-            var hero = skeletonAnimation.Player!;
-            return Transform.ToLocal(skeletonAnimation.Transform.ToWorld(hero.Place(hero.Rig.FindNode(node)) * new Vector2(1, -1)));
-        }
+        Vector2 PlaceOf(int node) => Transform.ToLocal(skeletonAnimation.Transform.ToWorld(hero.Place(node) * new Vector2(1, -1)));
     }
 
     async Task Recoil()
