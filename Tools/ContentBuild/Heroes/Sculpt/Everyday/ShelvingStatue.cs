@@ -20,7 +20,7 @@ sealed class ShelvingStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var (cap, up) = (body.Shoulder(1) + new Vector3(21, 31, 27), new Vector3(-.18f, 1, .1f).Unit());
+        var (cap, up) = (body.Shoulder(1) + new Vector3(14, 19, 42), new Vector3(-.18f, 1, .1f).Unit());
         body.Hold(1, cap, up, 2, new(1, -.75f, -.35f));
         clay.Bulb(Place.Along(cap + up * 3.6f, up, Vector3.UnitZ));
         var box = _view.Turned(14, 14, 7) with { Origin = Hips.Origin + _view.Way(-4, 25, 20) };

@@ -21,7 +21,7 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         // the shadow of this arm would cut his shirt to pieces
         clay.IsLight = true;
         clay.IsBefore = true;
-        var (grip, stick) = (Eyes + new Vector3(20, -24, 28), new Vector3(-.1f, 1, .1f).Unit());
+        var (grip, stick) = (Eyes + new Vector3(18, -24, 40), new Vector3(-.1f, 1, .1f).Unit());
         var pole = new Vector3(.55f, -1, -.5f);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var hand = StatueHand.Round(grip, stick, .8f, elbow, 1);
