@@ -4,7 +4,7 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// Turns in a rain of cards, and has caught one of the thousands; the other hand has a fan of them. Thin arms would be hoses in the air, and dark red
+/// Turns in a rain of cards, and gives us one of the thousands; the other hand has a fan of them. Thin arms would be hoses in the air, and dark red
 /// sleeves mud in the shade.
 /// </summary>
 sealed class ScatteringStatue(HeroLook look, Costume wear)
@@ -25,10 +25,9 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var caught = body.Shoulder(1) + new Vector3(-1, 31.4f, 22);
-        var card = Place.Along(caught + new Vector3(-4, 11.5f, 3), new(-.12f, 1, .1f), new(-.15f, -.1f, 1));
-        body.Arm(1, card.At(4, -14, -3), new(.5f, -.8f, .4f), card.Way(-.1f, 1, .1f), -card.Front).Carry(1.5f);
-        Card(clay, card with { Right = card.Right * 1.3f, Up = card.Up * 1.3f }, .3f, 0);
+        var given = Place.World.Turned(-14, -8, 12) with { Origin = body.Shoulder(1) + new Vector3(-3, -1, 37) };
+        body.Arm(1, given.At(8, -16, -3), new(1, -.8f, -.3f), given.Way(-.4f, 1, .1f), -given.Front).Carry(1.5f);
+        Card(clay, given with { Right = given.Right * 1.6f, Up = given.Up * 1.6f }, .3f, 0);
         var fan = Place.World.Turned(6, 0, 12) with { Origin = body.Shoulder(-1) + new Vector3(-10, 34, 25) };
         body.Hold(-1, fan.Origin, fan.Up, 1, new(-.7f, -.7f, .5f));
         for (var i = 0; i < 5; i++) Card(clay, fan.Turned(0, 0, -52 + 26 * i).To(0, 10, 2.2f * i - 4), .3f, i + 1);
@@ -45,7 +44,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
         }
         foreach (var (i, (at, yaw, roll)) in new[]
         {
-            (new Vector3(-27, 22, 46), 24, 28), (new(-25, -44, 50), -28, -34), (new(25, -38, 44), 30, 20), (new(21, -31.5f, 9), -20, 12),
+            (new Vector3(-27, 22, 46), 24, 28), (new(-25, -44, 50), -28, -34),
         }.Index())
             Card(clay, (Place.World with { Origin = Eyes + at }).Turned(yaw, 20, roll), 1.6f, i + 2);
     }
