@@ -20,7 +20,7 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var phone = (_view with { Origin = Eyes + _view.Way(24, -6, 13) }).Turned(-28, 8, -12);
+        var phone = (_view with { Origin = Eyes + _view.Way(18, -7, 32) }).Turned(-28, 8, -12);
         clay.Phone(phone, _again);
         body.Arm(1, phone.At(-5, -14.5f, -1.6f), _view.Way(1, -.6f, -.2f), phone.Way(.62f, .8f, 0), -phone.Front).Carry(1.6f);
         body.Arm(-1, body.Shoulder(-1) + _view.Way(-6, -52, 5), _view.Way(-1, 0, -.3f), _view.Way(.1f, -1, 0), _view.Way(-1, 0, .3f)).Relax(20, 3);

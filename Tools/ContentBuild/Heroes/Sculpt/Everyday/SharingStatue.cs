@@ -15,7 +15,7 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     {
         // their shadows would cut his shirt to pieces
         clay.IsLight = true;
-        Give(1, Eyes + new Vector3(9, -23, 37), 7.4f, -32, .75f);
+        Give(1, Eyes + new Vector3(9.5f, -22, 43), 7.4f, -32, .75f);
         Give(-1, Eyes + new Vector3(-13.5f, -20, 21), 6.6f, 58, .4f);
         clay.IsLight = false;
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + _view.Way(side * 10, -86, 0), _view.Front, _view.Front);
