@@ -18,14 +18,14 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
     static readonly Inscription[] _names =
         [.. new[] { "ハル", "ソラト", "カナタ", "ロク", "イツキ", "ヒナギ" }.Select(static name => Inscription.Across(7, 3.6f, 2.3f, name))];
 
-    protected override Place Hips { get; } = _view.Turned(-30, 2, 12);
-    protected override Place Chest => _view.Turned(-9, 14, -14) with { Origin = Hips.At(-1, 30, 1) };
+    protected override Place Hips { get; } = _view.Turned(-30, 2, 18);
+    protected override Place Chest => _view.Turned(8, 14, -20) with { Origin = Hips.At(-1, 30, 1) };
     protected override Vector3 Wind => new(-26, 5, 4);
     public override float Away => 118;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var given = Place.World.Turned(-14, -8, 12) with { Origin = body.Shoulder(1) + new Vector3(-3, -1, 37) };
+        var given = Place.World.Turned(-14, -8, 12) with { Origin = body.Shoulder(1) + new Vector3(0, 0, 37) };
         body.Arm(1, given.At(8, -16, -3), new(1, -.8f, -.3f), given.Way(-.4f, 1, .1f), -given.Front).Carry(1.5f);
         Card(clay, given with { Right = given.Right * 1.6f, Up = given.Up * 1.6f }, .3f, 0);
         var fan = Place.World.Turned(6, 0, 12) with { Origin = body.Shoulder(-1) + new Vector3(-10, 34, 25) };
