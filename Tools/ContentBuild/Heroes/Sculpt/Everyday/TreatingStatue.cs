@@ -11,8 +11,8 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
     static readonly Stuff _red = Stuff.Of("FF3A5A", Finish.Crystal, .4f) with { Clear = .22f }, _cream = Stuff.Of("FFF0CC", Finish.Leather, .6f),
         _stick = Stuff.Of("FFFAF0", glow: .5f);
 
-    protected override Place Hips { get; } = Place.World.Turned(-16, 8, 12);
-    protected override Place Chest => Place.World.Turned(-20, 14, -13) with { Origin = Hips.At(0, 29, 6) };
+    protected override Place Hips { get; } = Place.World.Turned(-10, 8, 20);
+    protected override Place Chest => Place.World.Turned(-30, 18, -20) with { Origin = Hips.At(0, 29, 6) };
     protected override float Hands => .88f;
     public override float Away => 108;
 
@@ -34,8 +34,8 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         ]);
         Lolly(clay, Place.Along(grip, stick, new(-.2f, 0, 1)));
         // the umbrella lies on his other shoulder
-        var shaft = new Vector3(.1f, .8f, -.34f).Unit();
-        var hold = body.Shoulder(-1) + new Vector3(-2.5f, -8, 25);
+        var shaft = new Vector3(0, .8f, -.34f).Unit();
+        var hold = body.Shoulder(-1) + new Vector3(-4.5f, -7, 25);
         body.Hold(-1, hold, shaft, 1.3f, new(-.5f, -1, -.3f));
         clay.IsBefore = false;
         clay.UmbrellaStick(Place.Along(hold, shaft, Vector3.UnitZ), 52);
