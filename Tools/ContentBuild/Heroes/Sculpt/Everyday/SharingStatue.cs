@@ -7,8 +7,8 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 {
     static readonly Place _view = Place.World.Turned(0, 14);
 
-    protected override Place Hips { get; } = _view.Turned(4, 2, 5);
-    protected override Place Chest => _view.Turned(0, 10, -6) with { Origin = Hips.At(0, 30, 2) };
+    protected override Place Hips { get; } = _view.Turned(14, 2, -12);
+    protected override Place Chest => _view.Turned(-20, 14, 14) with { Origin = Hips.At(0, 30, 2) };
     public override float Away => 108;
 
     protected override void Pose(Sculpture clay, DressedBody body)
