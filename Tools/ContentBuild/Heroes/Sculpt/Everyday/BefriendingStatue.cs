@@ -6,8 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class BefriendingStatue(HeroLook look, Costume wear)
     : EverydayStatue(look, wear with { Jacket = wear.Jacket! with { Kind = JacketKind.Stand, Sleeves = SleeveKind.Long, Details = JacketDetail.None } })
 {
-    protected override Place Hips { get; } = Place.World.Turned(-24, 2, 12);
-    protected override Place Chest => Place.World.Turned(-30, 14, -18) with { Origin = Hips.At(0, 30, 1) };
+    protected override Place Hips { get; } = Place.World.Turned(-16, 2, 3);
+    protected override Place Chest => Place.World.Turned(-24, 12, -14) with { Origin = Hips.At(0, 30, 1) };
     public override float Away => 130;
 
     protected override void Pose(Sculpture clay, DressedBody body)
