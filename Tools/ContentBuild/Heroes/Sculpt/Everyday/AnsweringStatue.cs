@@ -12,8 +12,8 @@ sealed class AnsweringStatue(HeroLook look, Costume wear, bool isHandOnly) : Eve
     Top = wear.Top with { Color = Tone.Hex("3CC4B4"), Print = PrintKind.Bolt, Sleeves = SleeveKind.Long },
 })
 {
-    protected override Place Hips { get; } = Place.World.Turned(-24, 4, 14);
-    protected override Place Chest => Place.World.Turned(-20, 14, -14) with { Origin = Hips.At(0, 29, 3) };
+    protected override Place Hips { get; } = Place.World.Turned(-18, 4, 10);
+    protected override Place Chest => Place.World.Turned(-6, 12, -9) with { Origin = Hips.At(0, 29, 3) };
     protected override float Hands => 1.1f;
     public override float Away => 115;
 

@@ -10,8 +10,8 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(
 
     static readonly Inscription _again = Inscription.Across(10.6f, 5, 3.4f, "来たよ");
 
-    protected override Place Hips { get; } = _view.Turned(4, 0, 30);
-    protected override Place Chest => _view.Turned(4, 4, -12) with { Origin = Hips.At(0, 30, 1) };
+    protected override Place Hips { get; } = _view.Turned(8, 0, 15);
+    protected override Place Chest => _view.Turned(-4, 4, -8) with { Origin = Hips.At(0, 30, 1) };
     public override Vector3 Eyes => Chest.At(0, 36, 9);
     public override float Away => 118;
     public override float Tall => base.Tall * 1.14f;
