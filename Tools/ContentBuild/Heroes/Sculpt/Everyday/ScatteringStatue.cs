@@ -25,8 +25,8 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var given = Place.World.Turned(-14, -8, 12) with { Origin = body.Shoulder(1) + new Vector3(0, 0, 37) };
-        body.Arm(1, given.At(8, -16, -3), new(1, -.8f, -.3f), given.Way(-.4f, 1, .1f), -given.Front).Carry(1.5f);
+        var given = Place.World.Turned(-14, -8, 12) with { Origin = body.Shoulder(1) + new Vector3(-9, -20, 37) };
+        body.Arm(1, given.At(13, -9, -3), new(1, -.6f, -.3f), given.Way(-1, .5f, .1f), -given.Front).Carry(1.5f);
         Card(clay, given with { Right = given.Right * 1.6f, Up = given.Up * 1.6f }, .3f, 0);
         var fan = Place.World.Turned(6, 0, 12) with { Origin = body.Shoulder(-1) + new Vector3(-12, 36, 25) };
         body.Hold(-1, fan.Origin, fan.Up, 1, new(-.7f, -.7f, .5f));
