@@ -20,8 +20,8 @@ sealed class ShelvingStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var (cap, up) = (body.Shoulder(1) + new Vector3(9.5f, 13, 40), new Vector3(-.18f, 1, .1f).Unit());
-        body.Hold(1, cap, up, 2, new(1, -.75f, -.35f));
+        var (cap, up) = (body.Shoulder(1) + new Vector3(9, 11.5f, 38), new Vector3(-.18f, 1, .1f).Unit());
+        body.Hold(1, cap, up, 2, new(.7f, -1, -.1f));
         clay.Bulb(Place.Along(cap + up * 3.6f, up, Vector3.UnitZ));
         var box = _view.Turned(14, 14, 7) with { Origin = Hips.Origin + _view.Way(-4, 25, 20) };
         clay.Plate(Side, _edge, box, [(-9.5f, -6.5f), (9.5f, -6.5f), (9.5f, 6.5f), (-9.5f, 6.5f)], 6, .3f);
