@@ -1,10 +1,11 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Dashes at us, with one fist before him and one elbow behind. Bare elbows would be stumps so near to us.</summary>
 sealed class DashingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look, wear with { Jacket = wear.Jacket! with { Sleeves = SleeveKind.Long } })
+    : EverydayStatue(look, wear with { Jacket = wear.Jacket! with { Sleeves = SleeveKind.Long }, ShoeColor = Tone.Hex("FFA824") })
 {
     protected override Place Hips { get; } = Place.World.Turned(-24, 16, 28);
     protected override Place Chest => Place.World.Turned(20, 34, 2) with { Origin = Hips.At(0, 29, 9) };
@@ -17,7 +18,7 @@ sealed class DashingStatue(HeroLook look, Costume wear)
     {
         body.Arm(-1, body.Shoulder(-1) + new Vector3(-9, -8, 42), new(-1, -.8f, -.4f), new(.2f, 1, .3f), new(-.7f, .1f, .7f)).Fist();
         body.Arm(1, body.Shoulder(1) + new Vector3(16, -24, 4), new(1, .3f, -.8f), new(-.3f, -1, .5f), new(.9f, -.2f, .3f)).Fist();
-        body.Leg(1, Hips.Origin + new Vector3(20, -22, 59), new(.4f, 1, .5f), new(.25f, 1, .7f));
+        body.Leg(1, Hips.Origin + new Vector3(24, -20, 60), new(.1f, 1, .5f), new(.22f, 1, .3f));
         body.Leg(-1, Hips.Origin + new Vector3(-44, -72, 2), new(-.4f, 0, 1), new(-.6f, -1, .2f));
     }
 }
