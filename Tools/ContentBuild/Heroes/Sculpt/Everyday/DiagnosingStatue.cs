@@ -32,7 +32,7 @@ sealed class DiagnosingStatue(HeroLook look, Costume wear)
         clay.Tube(_hose, Vector3.UnitZ, [new(joint, .9f), new(joint + new Vector3(-1, -7, 1), .9f), new(joint + new Vector3(-12, -15, 5), .9f),
             new(disc + new Vector3(9, -13, 5), .9f), new(disc, .9f)], null, 0, 80, 16);
         clay.IsBefore = true;
-        body.Arm(1, body.Shoulder(1) + new Vector3(-5, -3, 40), new(.4f, -1, -.1f), new(-.1f, 1, .2f), new(.3f, .1f, -1)).Point();
+        body.Arm(1, body.Shoulder(1) + new Vector3(-7, -4, 40), new(.4f, -1, -.1f), new(-.1f, 1, .2f), new(.3f, .1f, -1)).Point();
         clay.IsBefore = false;
         clay.IsLight = false;
         body.Stand();

@@ -25,9 +25,9 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var given = Place.World.Turned(-14, -8, 12) with { Origin = body.Shoulder(1) + new Vector3(-9, -20, 37) };
-        body.Arm(1, given.At(13, -9, -3), new(1, -.6f, -.3f), given.Way(-1, .5f, .1f), -given.Front).Carry(1.5f);
-        Card(clay, given with { Right = given.Right * 1.6f, Up = given.Up * 1.6f }, .3f, 0);
+        var given = Place.World.Turned(-14, -8, 12) with { Origin = body.Shoulder(1) + new Vector3(-7.5f, -18.5f, 40) };
+        body.Arm(1, given.At(14, -9, -3), new(1, -.6f, -.3f), given.Way(-1, .5f, .1f), -given.Front).Carry(1.5f);
+        Card(clay, given with { Right = given.Right * 1.75f, Up = given.Up * 1.75f }, .3f, 0);
         var fan = Place.World.Turned(6, 0, 12) with { Origin = body.Shoulder(-1) + new Vector3(-12, 36, 25) };
         body.Hold(-1, fan.Origin, fan.Up, 1, new(-.7f, -.7f, .5f));
         for (var i = 0; i < 5; i++) Card(clay, fan.Turned(0, 0, -52 + 26 * i).To(0, 10, 2.2f * i - 4), .3f, i + 1);
