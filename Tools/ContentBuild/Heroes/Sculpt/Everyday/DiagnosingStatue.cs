@@ -10,8 +10,8 @@ sealed class DiagnosingStatue(HeroLook look, Costume wear)
 {
     static readonly Stuff _hose = Stuff.Of("E8385A", Finish.Leather, .2f), _steel = Stuff.Of("E4E8F8", Finish.Metal);
 
-    protected override Place Hips { get; } = Place.World.Turned(-20, 6, 10);
-    protected override Place Chest => Place.World.Turned(-8, 14, -15) with { Origin = Hips.At(0, 29, 4) };
+    protected override Place Hips { get; } = Place.World.Turned(-18, 2, 4);
+    protected override Place Chest => Place.World.Turned(-8, 10, -12) with { Origin = Hips.At(0, 29, 4) };
     public override float Away => 125;
 
     protected override void Pose(Sculpture clay, DressedBody body)
