@@ -8,6 +8,7 @@ sealed class BefriendingStatue(HeroLook look, Costume wear)
 {
     protected override Place Hips { get; } = Place.World.Turned(-16, 2, 3);
     protected override Place Chest => Place.World.Turned(-24, 12, -14) with { Origin = Hips.At(0, 30, 1) };
+    public override Vector3 Eyes => base.Eyes + new Vector3(-1, 3.4f, 0);
     public override float Away => 130;
 
     protected override void Pose(Sculpture clay, DressedBody body)

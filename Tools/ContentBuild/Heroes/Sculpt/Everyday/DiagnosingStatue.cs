@@ -12,6 +12,7 @@ sealed class DiagnosingStatue(HeroLook look, Costume wear)
 
     protected override Place Hips { get; } = Place.World.Turned(-18, 2, 4);
     protected override Place Chest => Place.World.Turned(-8, 10, -12) with { Origin = Hips.At(0, 29, 4) };
+    public override Vector3 Eyes => base.Eyes + new Vector3(-1, 2, 0);
     public override float Away => 125;
 
     protected override void Pose(Sculpture clay, DressedBody body)

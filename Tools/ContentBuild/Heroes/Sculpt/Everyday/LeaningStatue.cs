@@ -9,6 +9,7 @@ sealed class LeaningStatue(HeroLook look, Costume wear)
     protected override Place Hips { get; } = Place.World.Turned(12, 2, -4);
     protected override Place Chest => Place.World.Turned(20, 6, 8) with { Origin = Hips.At(0, 30, 1) };
     protected override float Hands => 1.2f;
+    public override Vector3 Eyes => base.Eyes + new Vector3(0, 2, 0);
     public override float Away => 112;
 
     protected override void Pose(Sculpture clay, DressedBody body)
