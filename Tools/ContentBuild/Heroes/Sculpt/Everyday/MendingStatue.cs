@@ -17,6 +17,7 @@ sealed class MendingStatue(HeroLook look, Costume wear)
     protected override Place Hips { get; } = _view.Turned(2, -4);
     protected override Place Chest => _view.Turned(14, 20, -7) with { Origin = Hips.At(0, 29, 3) };
     protected override bool IsSeated => true;
+    public override Vector3 Eyes => base.Eyes + new Vector3(0, 2, 0);
     public override float Away => 130;
 
     protected override void Pose(Sculpture clay, DressedBody body)

@@ -8,6 +8,7 @@ sealed class TurningStatue(HeroLook look, Costume wear)
 {
     protected override Place Hips { get; } = Place.World.Turned(-50, 2, 12);
     protected override Place Chest => Place.World.Turned(-26, 6, -12) with { Origin = Hips.At(0, 30, 3) };
+    public override Vector3 Eyes => base.Eyes + new Vector3(0, 2.4f, 0);
     public override float Away => 122;
 
     protected override void Pose(Sculpture clay, DressedBody body)
