@@ -71,9 +71,9 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         Stuff Warm(Vector3 at) => Sleeve(at) is var stuff && ReferenceEquals(stuff, _cloth) ? _lit : stuff;
 
         clay.IsBefore = true;
-        var high = body.Arm(-1, Eyes + (isOnCard ? new Vector3(-25, -3, 27) : new(-28, 1, 12)), new(-.8f, -.7f, .1f), Sleeve);
+        var high = body.Arm(-1, Eyes + new Vector3(-28, 1, 12), new(-.8f, -.7f, .1f), Sleeve);
         var sign = Place.Along(high.Wrist, new(.2f, 1, .1f), new(.88f, -.2f, -.45f));
-        var tips = new StatueHand(clay, _glove, sign, -1, isOnCard ? 1.12f : 1).Pinch(.7f);
+        var tips = new StatueHand(clay, _glove, sign, -1).Pinch(.7f);
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips + new Vector3(1.3f, 0, -.8f), tips - sign.At(4.4f, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
         var free = isOnCard ? Perch(clay, body, Warm) : Ask(clay, body, Sleeve);
@@ -240,7 +240,6 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     {
         clay.Tube(_gold, hold.Front, [new(hold.At(0, -7, 0), .6f), new(hold.At(0, -5, 0), 1.8f), new(hold.At(0, 0, 0), 1.3f), new(hold.At(0, 5, 0), .9f)],
             null, 0, 30, 20);
-        clay.Tube(_crystal, hold.Front, [new(hold.At(0, 4, 0), .85f), new(hold.At(0, 15, 0), .7f),
-            new(hold.At(0, isOnCard ? 20 : 26.5f, 0), .25f)], null, 0, 30, 16);
+        clay.Tube(_crystal, hold.Front, [new(hold.At(0, 4, 0), .85f), new(hold.At(0, 15, 0), .7f), new(hold.At(0, 26.5f, 0), .25f)], null, 0, 30, 16);
     }
 }

@@ -151,8 +151,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     /// <returns>both elbows</returns>
     (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body)
     {
-        var shaft = new Vector3(-.23f, -.93f, .14f).Unit();
-        var grip = body.Shoulder(-1) + new Vector3(-11.5f, -22, 37);
+        var shaft = new Vector3(-.2f, -.86f, .36f).Unit();
+        var grip = body.Shoulder(-1) + new Vector3(-12.5f, -23, 30);
         // folds on an arm that comes at us would look like splinters
         var low = body.Hold(-1, grip, shaft, 1.3f, new(-.5f, -.1f, -1),
             at => Sleeve(at) is var stuff && ReferenceEquals(stuff, _velvet) ? _smooth : stuff, _glove, 1.25f, 1.25f);
@@ -253,7 +253,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     {
         var blade = flat ?? grip;
         // a longer one would hide the wrist above it
-        var end = strikes ? 8 : 5.3f;
+        var end = strikes ? 8 : 1.5f;
         clay.Tube(_vein, grip.Front, [new(grip.At(0, -end, 0), 1.5f), new(grip.At(0, 10, 0), 1.5f)], (t, _) => .14f * MathF.Sin(t * 80), 0, 60, 20);
         clay.Ball(_gold, grip.To(0, -end - 1.5f, 0), 2.2f, 2.2f, 2.2f);
         clay.Tube(_gold, grip.Front, [new(grip.At(0, 5.4f, 0), 1.9f), new(grip.At(0, 6.6f, 0), 2.3f), new(grip.At(0, 10, 0), 2.9f)], null, 0, 24, 24);

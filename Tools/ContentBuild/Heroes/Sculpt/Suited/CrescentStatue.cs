@@ -4,14 +4,13 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Yue sits in the hollow of the moon, one leg over the other, and holds out her hand.</summary>
 /// <param name="hasStar">she has picked a star, which lies on her fingers</param>
-sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
+sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(40, -14, 0);
-    readonly Place _chest = hasStar ? Place.World.Turned(30, -6, -16) with { Origin = _hips.At(0, 31, 3) }
-        : Place.World.Turned(20, -4, -12) with { Origin = _hips.At(0, 29.5f, 3) };
+    readonly Place _chest = Place.World.Turned(20, -4, -12) with { Origin = _hips.At(0, hasStar ? 31 : 29.5f, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, hasStar ? 10.4f : 7.8f, 8);
-    public override float Away => hasStar ? 105 : 130;
+    public override float Away => 130;
     public override float Tall => hasStar ? .84f : 1;
 
     public override bool Hides(string part) => hasStar && (part is "mass" or "lock0" or "lock2"
@@ -19,6 +18,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth, kind: "robe"), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth, kind: "skirt"),
         _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
+        _dusky = [.. Stuff.Run("4A3EB8", "A068C8", Finish.Cloth, kind: "dusky").Select(static stuff => stuff with { Glow = .35f })],
         _jade = [.. Stuff.Run("0E9A6A", "A8FFD8", Finish.Crystal).Select(static (stuff, i) => stuff with { Glow = .015f * i })],
         _hair = Stuff.Run("2A1C84", "BC64CC", Finish.Cloth);
 
@@ -31,6 +31,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _light = Stuff.Of("FFFFFF") with { Kind = "robe" },
         _shade = Stuff.Of("B284E4") with { Kind = "robe" }, _valley = Stuff.Of("40309C") with { Kind = "skirt" },
         _spark = Stuff.Of("FFD45E", glow: .2f) with { Kind = "skirt" }, _foam = Stuff.Of("FFC8E8") with { Kind = "skirt" },
+        _ebb = Stuff.Of("C494E8", glow: .35f) with { Kind = "dusky" },
         _dip = Stuff.Of("D0A0F4") with { Kind = "robe" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 
@@ -58,23 +59,23 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var grip = hasStar ? new Vector3(33, 43, 8) : new Vector3(36, 45, 8);
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, folds: 0, group: body.Group, covered: .35f);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
-        var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(8, -19, 40) : new(-10, -14, 36)),
-            hasStar ? new(1, -.8f, 0) : new(-.8f, -1, 0), Bare, folds: 0, covered: .35f);
-        var palm = Place.Along(offers.Wrist, hasStar ? new(-.62f, .5f, .58f) : new(-.55f, .7f, .3f),
-            hasStar ? new(.28f, -.58f, -.82f) : new(-.05f, -.8f, -.6f));
+        var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(1, -10, 33) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0,
+            covered: .35f);
+        var palm = Place.Along(offers.Wrist, hasStar ? new(-.8f, .42f, .42f) : new(-.55f, .7f, .3f),
+            hasStar ? new(-.3f, -.9f, -.3f) : new(-.05f, -.8f, -.6f));
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;
         // her hair blows behind it
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, palm, -1, hasStar ? 1.08f : 1, body.Group).Pose(hasStar ? 13 : 9, (4, 10, 6), (8, 14, 9), (12, 18, 11), (17, 23, 13));
-        if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.Origin + new Vector3(-13, 17.5f, 11) },
-            Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
+        new StatueHand(clay, _skin, palm, -1, hasStar ? 1.14f : 1, body.Group).Pose(hasStar ? 12 : 9, (4, 10, 6), (8, 14, 9), (12, 18, 11), (17, 23, 13));
+        if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.Origin + new Vector3(-12.7f, 18.2f, 8.2f) },
+            Outlines.Star(5, 9.2f, 4.9f), 1.9f, 1.2f, 1.2f, false);
         var fore = offers.Wrist - offers.Elbow;
         // the sleeve of her shirt is narrow, and ends before the wide one
         if (hasStar) clay.Sleeve(Place.Along(offers.Elbow + fore * .1f, fore, Vector3.UnitZ),
             at => at.X > .87f ? _gilt : at.X < .48f + .13f * MathF.Sin(at.Y * MathF.Tau) ? _dim : _white, 21.2f,
             u => 4.4f - .8f * u, 5, 0, 0, _lining);
-        clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), hasStar ? 3.7f : 3.2f, .8f);
+        clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), hasStar ? 3.6f : 3.2f, .8f);
         clay.IsBefore = false;
         // and the pocket of that would cut her lap in two
         Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 26, new(0, 0, 4), -26);
@@ -147,92 +148,6 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         return at.X is > .42f and < .9f && down > -.8f && MathF.Sin(at.X * 30 + down * 3) > 1 - .16f * MathF.Sin((down + .8f) / 1.8f * MathF.PI);
     }
 
-    /// <summary>She sits with one leg over the other, in wide trousers.</summary>
-    void Lap(Sculpture clay)
-    {
-        if (hasStar)
-        {
-            Trousers(clay, -1, new(15, 13, 36), Place.Along(new(3, -20.5f, 24), new(.3f, .88f, .3f), new(-.25f, -.5f, .8f)));
-            Trousers(clay, 1, new(30, 8, 23), Place.Along(new(13, -25, 12), new(.4f, .85f, .25f), new(-.2f, -.5f, .8f)));
-            // it has come to see the star
-            clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(22, 15, 17) }));
-            return;
-        }
-        // the one behind lies in the shade of the other, and ends higher
-        Leg(clay, -1, (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f))), .74f, _skirt);
-        Leg(clay, 1, (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f))), .64f, _behind);
-    }
-
-    void Trousers(Sculpture clay, int side, Vector3 knee, Place ankle)
-    {
-        new MoonTrousers(_hips.At(side * 7, 2, 0), knee, ankle.Origin).Lay(clay, side < 0, _valley);
-        Foot(clay, side, knee, ankle);
-    }
-
-    /// <param name="hem">where it ends on the shin, from 0 to 1</param>
-    void Leg(Sculpture clay, int side, (Vector3 Knee, Place Ankle) leg, float hem, Stuff[] cloth)
-    {
-        var (limb, folds) = (Limb(side, leg, hem), side < 0 ? _lap : _farLap);
-        clay.Sheet(folds.Drawn(at => Weave(at.X, Turn(at.Y), cloth), Turn), (u, v) =>
-        {
-            var front = Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, u));
-            var at = Sculpture.On(Sculpture.Between(limb, u), Sculpture.Section(limb, u, front), Turn(v), folds.High(u, Turn(v)));
-            // the seat presses it flat
-            return u < .5f ? at with { Y = MathF.Max(at.Y, u * 12 - 9) } : at;
-        }, .25f, _valley, 120, 120, clay.NewBody()).Calm(121, 8, 4);
-        Foot(clay, side, leg.Knee, leg.Ankle);
-
-        // its seam is below
-        static float Turn(float across) => (1.75f - across) % 1;
-    }
-
-    /// <summary>What the robe lies on: pressed flat below where she sits, and wider towards the hem.</summary>
-    Ring[] Limb(int side, (Vector3 Knee, Place Ankle) leg, float hem)
-    {
-        var (hip, knee, shin) = (_hips.At(side * 7, 2, 0), leg.Knee, leg.Ankle.Origin - leg.Knee);
-        // a knee is round, however much it is bent
-        var (above, below, calf, end) = (Vector3.Lerp(hip, knee, .7f), knee + shin * .18f, knee + shin * hem * .57f, knee + shin * hem);
-        var cap = new Ring(Vector3.Lerp((above + below) / 2, knee, .6f), 6.4f, 7.8f, 3.6f);
-        return
-        [
-            new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 11), new(hip, 10, 8.4f, 11.4f),
-            new(Vector3.Lerp(hip, knee, .4f), 8.4f, 7.6f, 9), new(above, 7, 7, 5.6f),
-            cap, new(below, 6.2f, 5.8f, 6.6f), new(calf, 5.1f, 5.2f, 6.2f), new(end, 6.4f, 5.6f, 6.4f),
-        ];
-    }
-
-    /// <summary>Folds of her lap: two from the hollow of the knee, one below its cap, two from the hem. Around: 0 is towards us, .25 above.</summary>
-    static readonly Creases _lap = new(1.5f, new(new(.54f, -.22f), new(.36f, .04f), .05f, -.7f), new(new(.57f, -.22f), new(.57f, .08f), .05f, .7f),
-        new(new(1.14f, .02f), new(.7f, .1f), .06f, 1.4f), new(new(1.14f, .2f), new(.66f, .17f), .07f, 1.6f),
-        new(new(.66f, -.16f), new(.63f, .1f), .04f, -1.2f));
-
-    /// <summary>Of the leg behind one sees little but its knee, and that is smooth.</summary>
-    static readonly Creases _farLap = new(1.5f, new Crease(new(1.14f, .02f), new(.78f, .1f), .06f, 1.4f));
-
-    Stuff Weave(float along, float around, Stuff[] cloth) => along is > .93f and < .965f ? _gilt
-        : cloth != _skirt ? Stuff.Of(cloth, .12f + along * .8f)
-        : MoonCloth.IsMoon(along, around) ? _spark : along < .93f && MoonCloth.IsWave(along, around) ? _foam
-        : Stuff.Of(cloth, MathF.Max(along * 1.3f - .3f, .3f * Vectors.Step(.1f, .95f, Bulge(along, around))));
-
-    /// <summary>How much of the light from above lies on a knee, from 0 to 1.</summary>
-    static float Bulge(float along, float around) =>
-        MathF.Exp(-MathF.Pow((along - .53f) / .085f, 2) - MathF.Pow((around - .1f - MathF.Round(around - .1f)) / .13f, 2));
-
-    void Foot(Sculpture clay, int side, Vector3 knee, Place ankle)
-    {
-        clay.Legs[side] = (knee, ankle.Origin);
-        var (sock, sole) = hasStar && side > 0 ? (_farSock, _farSole) : (_sock, _violet);
-        var shin = ankle.Origin - knee;
-        // above its calf the robe is closer
-        var foot = clay.NewGroup();
-        clay.Tube(sock, ankle.Front with { Y = 0 }, [new(knee + shin * .46f, 4, 2.9f, 5), new(knee + shin * .6f, 4.4f, 2.9f, 5.4f),
-            new(knee + shin * .8f, 2.4f, 2.4f, 2.6f), new(knee + shin * .94f, 2.3f, 2.6f, 3.1f), new(ankle.Origin, 2.5f, 3, 3.7f),
-            new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
-        clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red
-            : hasStar && at.X is > .72f and < .92f && MathF.Abs(at.Y - .25f) < .012f ? _dim : sock,
-            sole, hasStar ? 1 : 1.5f, .66f, foot, hasStar ? -shin.Unit() : null);
-    }
-
     /// <summary>Each lock swings out from the nape, seen from the eyes, and ends by itself. The last ones are thin.</summary>
     static readonly (float Wide, Vector3[] Way)[] _locks =
     [
@@ -264,7 +179,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     static readonly Vector3[][] _ribbons =
     [
-        [new(-17, -9, 8), new(-22, -24, 6), new(-36, -35, 3), new(-58, -30, 0)],
+        [new(-18, -8, 12), new(-20, -24, 9), new(-32, -36, 5), new(-54, -34, 2)],
         [new(-22, -6, 9), new(-32, -16, 4), new(-46, -18, 0), new(-60, -10, -2)],
     ];
 

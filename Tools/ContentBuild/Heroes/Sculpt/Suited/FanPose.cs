@@ -30,6 +30,6 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
 
     /// <summary>She spins on one foot with her back arched, and opens the fan before the viewer.</summary>
     public static readonly FanPose Spin = new(_turns, Place.World.Turned(-21, -10, 14) with { Origin = _turns.At(-2.5f, 30.5f, -2) }, 98,
-        new(7, -21, 30), new(.22f, .95f, .1f), new(-.45f, -.1f, 1), new(-16, 8.5f, 10), new(-.85f, -.7f, -.9f), null, new(-2, -88, 0), new(20, -76, 8),
-        [(.33f, .58f, 56, 46, 54, new(-36, 20, -4)), (-.12f, .16f, 56, 50, 62, new(6, 28, 10))]) { Pole = new(-.1f, -1, -.3f), Folds = 7, Neck = 25.4f };
+        new(6, -21, 27), new(-.6f, .9f, .15f), new(-.3f, -.1f, 1), new(-16, 8.5f, 10), new(-.85f, -.7f, -.9f), null, new(-2, -88, 0), new(20, -76, 8),
+        [(.33f, .58f, 56, 46, 54, new(-36, 20, -4)), (-.12f, .16f, 56, 50, 62, new(6, 28, 10))]) { Pole = new(1, -.1f, .1f), Folds = 7, Neck = 25.4f };
 }

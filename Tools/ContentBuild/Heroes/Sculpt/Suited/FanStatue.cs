@@ -41,7 +41,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _ridged = Stuff.Of("FFC428", Finish.Leather, .7f),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
 
-    readonly PaintedStuff _silk = new(54, PaintedFan.Reach + 6, Finish.Cloth, .08f, PaintedFan.Paint);
+    readonly PaintedStuff _silk = new(54, PaintedFan.Reach + 6, Finish.Cloth, pose == FanPose.Spin ? .25f : .08f,
+        c => PaintedFan.Paint(c, pose == FanPose.Spin));
 
     public override void Build(Sculpture clay)
     {
@@ -131,7 +132,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             clay.Lace(arm, _red, _gold, _gold, 6.6f);
             clay.Undersleeve(arm, _brocade);
         }
-        clay.Bangle(_gold, Vector3.Lerp(joint, arm.Elbow, !Spins ? .62f : side > 0 ? .58f : .63f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
+        // behind the spread fan a wider one would look like a peg
+        var round = (Spins, side > 0) switch { (true, true) => 3.9f, (false, false) => 5.2f, _ => 4.6f };
+        clay.Bangle(_gold, Vector3.Lerp(joint, arm.Elbow, !Spins ? .62f : side > 0 ? .6f : .63f), upper, round, .9f);
         clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
     }
 

@@ -36,8 +36,9 @@ sealed class HuggingStatue : Statue
         var pillow = Place.World.Turned(8, -16, -14) with { Origin = Eyes + new Vector3(-4, -37, 15) };
         clay.IsBefore = true;
         Pillow(clay, pillow);
-        Arm(clay, body, shirt, -1, pillow.At(-21, 3, 6.5f), new(-1, -.4f, 0), pillow.Way(1, .25f, .3f));
-        Arm(clay, body, shirt, 1, pillow.At(15, -5, Thick + 1), new(1, -.8f, .3f), pillow.Way(-1, .1f, .15f));
+        // round the edge of the pillow comes only what one sees of it
+        Arm(clay, body, shirt, -1, (pillow.At(-30, -9, 4), pillow.At(-12.5f, 1, 12)), pillow.Way(1, .4f, .1f));
+        Arm(clay, body, shirt, 1, body.Arm(1, pillow.At(15, -5, Thick + 1), new(1, -.8f, .3f), _ => Nightshirt.Lining), pillow.Way(-1, .1f, .15f));
         clay.IsBefore = false;
         // she sits with crossed legs
         Leg(clay, body, shirt, -1, new(13, -20, 24));
@@ -45,9 +46,8 @@ sealed class HuggingStatue : Statue
         clay.As(FigurePart.Loose, () => Blanket(clay));
     }
 
-    static void Arm(Sculpture clay, StatueBody body, Nightshirt shirt, int side, Vector3 wrist, Vector3 pole, Vector3 fingers)
+    static void Arm(Sculpture clay, StatueBody body, Nightshirt shirt, int side, (Vector3 Elbow, Vector3 Wrist) arm, Vector3 fingers)
     {
-        var arm = body.Arm(side, wrist, pole, _ => Nightshirt.Lining);
         var hand = Place.Along(arm.Wrist, fingers, Vector3.UnitZ);
         new StatueHand(clay, Nightshirt.Skin, hand, side, .95f).Pose(6, (8, 14, 8), (10, 16, 10), (12, 18, 10), (16, 20, 12));
         Sleeve(clay, body.Shoulder(side), arm.Elbow, arm.Wrist);

@@ -16,6 +16,9 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;
 
+    /// <summary>The ring round his tail would look out between hat and thumb.</summary>
+    public override bool Hides(string part) => isOnCard && part == "tie";
+
     readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Silk), _warm = Stuff.Run("FFC04A", "5A2A5A", Finish.Leather);
 
     readonly Stuff[] _ice = [.. Stuff.Run("2E86F0", "FFFFFF", Finish.Crystal).Select(static stuff => stuff with { Glow = .3f })];
@@ -116,8 +119,9 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-16.5f, -1, 13), new(-.2f, -.75f, .6f),
-            _bent.Drawn(at => isOnCard && at.X is > .155f and < .178f ? _gold : isOnCard && at.X < .88f ? _raised : Sleeve(at)), .8f, 0);
+        var raised = body.Arm(-1, Eyes + new Vector3(-16.5f, -1, 13), isOnCard ? new(-.56f, -.74f, .6f) : new(-.2f, -.75f, .6f),
+            isOnCard ? Sleeve : _bent.Drawn(Sleeve), isOnCard ? .7f : .8f, 0);
+        if (isOnCard) Tipping(clay, body, raised);
         Cuff(clay, raised);
         new StatueHand(clay, _pale, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f, body.Group) { IsThumbBelow = true }
             .Pose(1.5f, (20, 36, 8), (30, 44, 12), (32, 46, 14), (34, 48, 14));
@@ -130,6 +134,17 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         var (knee, ankle) = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-18, -86, 8) : new(20, -82, -20)), new(side * .25f, .1f, 1),
             at => at.X > .5f ? _boot : at.X > .48f || MathF.Abs(at.Y - (side > 0 ? .4f : .1f)) < .018f ? _gold : _leg, .5f);
         clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.2f, 1)), _ => _boot, _belt);
+    }
+
+    /// <summary>The forearm stands before the upper arm, whose sleeve lies in its shade.</summary>
+    void Tipping(Sculpture clay, StatueBody body, (Vector3 Elbow, Vector3 Wrist) arm)
+    {
+        var (from, fore) = (body.Shoulder(-1), arm.Wrist - arm.Elbow);
+        var upper = arm.Elbow - from;
+        clay.Tube(_ => _coat, Vector3.UnitZ, [new(from - upper * .05f, 5), new(from + upper * .2f, 6.4f), new(from + upper * .6f, 5.6f),
+            new(arm.Elbow - upper * .04f, 4.8f), new(arm.Elbow + upper * .08f, 3)], null, body.Group);
+        clay.Tube(_ => _raised, Vector3.UnitZ, [new(arm.Elbow - fore * .14f, 2.6f), new(arm.Elbow - fore * .06f, 4.6f), new(arm.Elbow + fore * .2f, 5.2f),
+            new(arm.Elbow + fore * .5f, 4.7f), new(arm.Elbow + fore * .9f, 3.4f)], null, clay.NewGroup());
     }
 
     static Stuff Hair(string colour, float glow = 0) => Stuff.Of(colour, glow: glow) with { Kind = "hair", IsMatt = true, IsDull = true };
@@ -185,7 +200,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : IsSewn(at) ? _brass : isOnCard ? _mantle : _coat, (u, v) =>
     {
         // it begins beside the collar and goes round the back, to where the arm with the lantern comes out
-        var turn = (.96f + v) * MathF.PI;
+        var turn = (isOnCard ? 1.24f + .72f * v : .96f + v) * MathF.PI;
         var (sin, cos) = MathF.SinCos(turn);
         var (side, lift) = (MathF.Sign(cos), MathF.Pow(MathF.Abs(cos), 1.4f));
         var rest = _chest.At(side * 22, -21, -1);

@@ -74,7 +74,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     /// <summary>One hand holds the microphone, and the other one is raised.</summary>
     void Arms(Sculpture clay, StatueBody body)
     {
-        var (shaft, off, pole, shown) = isOnCard ? (new Vector3(-.06f, .84f, .5f).Unit(), new Vector3(1, -20, 35), new Vector3(1, -.6f, -.1f), 0)
+        var (shaft, off, pole, shown) = isOnCard ? (new Vector3(.12f, .84f, .46f).Unit(), new Vector3(3, -20, 34), new Vector3(-.25f, -1, -.1f), 0)
             : (new Vector3(.12f, .75f, .65f).Unit(), new(-3, -26.5f, 29), new(1, -.3f, .2f), 70);
         var grip = body.Shoulder(1) + off;
         var far = body.Hold(1, grip, shaft, 1.5f, pole, Creases.LongGlove.Drawn(Sleeve), _glove, 1.06f, isOnCard ? 1.02f : .98f, 0,
@@ -202,7 +202,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         clay.Tube(at => at.X is > .5f and < .56f or > .9f ? _gold : _silver, hold.Front, [new(hold.At(0, -9, 0), 1.4f), new(hold.At(0, 0, 0), 1.6f),
             new(hold.At(0, 9, 0), 2), new(hold.At(0, 12, 0), 3.8f)], null, 0, 40, 28);
         // it looks at us, however she holds it
-        var size = isOnCard ? .84f : 1;
+        var size = isOnCard ? .74f : 1;
         var heart = Place.Along(hold.At(0, 10.4f, 1), hold.Up with { Z = .2f }, new(-.2f, 0, 1)).To(0, 10.2f * size, 0);
         heart = heart with { Right = heart.Right * size, Up = heart.Up * size, Front = heart.Front * size };
         var outline = CutHeart.Rim;

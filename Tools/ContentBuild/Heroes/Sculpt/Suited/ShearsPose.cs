@@ -10,9 +10,6 @@ sealed record ShearsPose(Place Hips, Place Chest, float Away, Vector3 Free, Vect
     Vector3 Elbow, Vector3 Shaft, Vector3 Flat, float Open, Vector3 Left, Vector3 Right, (float Long, float Flare, Vector3 Wind) Gown,
     (float Flare, Vector3 Wind) Flounce)
 {
-    /// <summary>The hand with the shears: 1 is on the right of the picture.</summary>
-    public int Holds { get; init; } = 1;
-
     /// <summary>Of the shears, whose bows have always the size of a hand.</summary>
     public float Long { get; init; } = 1;
 
@@ -32,9 +29,9 @@ sealed record ShearsPose(Place Hips, Place Chest, float Away, Vector3 Free, Vect
     /// <summary>She swims at the viewer, and thrusts the open shears before her.</summary>
     public static readonly ShearsPose Swim = Call with
     {
-        Hips = _swims, Chest = Place.World.Turned(30, 4, -16) with { Origin = _swims.At(-1, 30, 3) }, Away = 98, Open = 12, Holds = -1, Long = .7f,
-        Grip = new(-2, -17, 36), Elbow = new(-1, -.15f, .2f), Shaft = new(-.2f, .88f, .36f), Flat = new(.1f, -.5f, .9f),
-        Free = new(-1, -31, 29), FreeElbow = new(1, -.1f, -.8f), Hand = (new(-.3f, -1, .4f), new(.5f, .5f, .8f)),
+        Hips = _swims, Chest = Place.World.Turned(30, 4, -16) with { Origin = _swims.At(-1, 30, 3) }, Away = 98, Open = 12, Long = .7f,
+        Grip = new(-14.5f, -16.5f, 35.5f), Elbow = new(-1, -.15f, .2f), Shaft = new(-.08f, .88f, .36f), Flat = new(.1f, -.5f, .9f),
+        FreeElbow = new(1, -.8f, -.1f),
         Left = new(50, -70, -24), Right = new(56, -74, -34), Gown = (92, 24, new(96, -12, -24)), Flounce = (15, new(12, 6, 0)),
     };
 }

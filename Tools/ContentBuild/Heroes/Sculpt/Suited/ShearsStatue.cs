@@ -46,7 +46,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         }, true);
         clay.Laces(body, _gold, .33f, .58f, .25f);
 
-        Raise(clay, body);
+        if (Swims) Open(clay, body);
+        else Raise(clay, body);
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -73,27 +74,53 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     /// <summary>One hand is free, and the other one holds the shears by a bow.</summary>
     void Raise(Sculpture clay, StatueBody body)
     {
-        var (free, holds) = (-pose.Holds, pose.Holds);
-        var (held, thick) = (Swims ? 1.12f : .95f, 1.9f);
+        const float held = .95f, thick = 1.9f;
         // ruffle and arm would throw stripes on the sleeve
         clay.IsLight = true;
-        var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm);
-        Sleeve(clay, body, free, call);
-        new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, .86f, body.Group)
+        var call = body.Arm(-1, body.Shoulder(-1) + pose.Free, pose.FreeElbow, Arm);
+        Sleeve(clay, body, -1, call);
+        new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), -1, .86f, body.Group)
             .Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));
         clay.IsLight = false;
 
-        var (grip, pole) = (body.Shoulder(holds) + pose.Grip, pose.Elbow);
+        var (grip, pole) = (body.Shoulder(1) + pose.Grip, pose.Elbow);
         var hold = Place.Along(grip, pose.Shaft, pose.Flat);
-        var elbow = StatueBody.Bend(body.Shoulder(holds), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
-        var hand = StatueHand.Round(grip, hold.Up, thick, elbow, holds, held);
-        var raised = body.Arm(holds, hand.Origin, pole, Arm);
-        // her hair falls over the sleeve, but not over the shears
+        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
+        var hand = StatueHand.Round(grip, hold.Up, thick, elbow, 1, held);
+        var raised = body.Arm(1, hand.Origin, pole, Arm);
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, hand, holds, held, body.Group).Grip(grip, hold.Up, thick);
+        new StatueHand(clay, _skin, hand, 1, held, body.Group).Grip(grip, hold.Up, thick);
         clay.As(FigurePart.Weapon, () => Shears(clay, hold));
         clay.IsBefore = false;
-        Sleeve(clay, body, holds, raised);
+        Sleeve(clay, body, 1, raised);
+    }
+
+    /// <summary>She pulls the bows apart, and thumbs on them point to the blades.</summary>
+    void Open(Sculpture clay, StatueBody body)
+    {
+        var held = Place.Along(body.Shoulder(-1) + pose.Grip, pose.Shaft, pose.Flat);
+        // its shadow would lie in stripes on the bodice
+        clay.IsLight = true;
+        Grasp(clay, body, 1, Half(held, -1).To(Wide * 2, -Drop, 0), pose.FreeElbow, 1);
+        clay.IsLight = false;
+        Grasp(clay, body, -1, held, pose.Elbow, 1.15f);
+        clay.IsBefore = true;
+        clay.As(FigurePart.Weapon, () => OpenShears(clay, held));
+        clay.IsBefore = false;
+    }
+
+    /// <param name="bar">the outer one of a bow</param>
+    void Grasp(Sculpture clay, StatueBody body, int side, Place bar, Vector3 pole, float size)
+    {
+        const float thick = 1.2f;
+        var elbow = StatueBody.Bend(body.Shoulder(side), bar.Origin, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
+        var hand = StatueHand.Round(bar.Origin, bar.Up, thick, elbow, side, size);
+        Sleeve(clay, body, side, body.Arm(side, hand.Origin, pole, Arm));
+        // her hair falls over the sleeve, but not over the shears
+        clay.IsBefore = true;
+        new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(bar.Origin, bar.Up, thick,
+            [bar.At(side * .6f, 3.6f, 1.8f), bar.At(side * -1.4f, 6.3f, 2.1f), bar.At(side * -3.8f, 8.2f, 1.9f)]);
+        clay.IsBefore = false;
     }
 
     void Sleeve(Sculpture clay, StatueBody body, int side, (Vector3 Elbow, Vector3 Wrist) arm)
@@ -102,8 +129,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         else WideSleeve(clay, body.Shoulder(side), arm.Elbow, arm.Wrist);
     }
 
-    void Bow(Sculpture clay, Place bow) => clay.Tube(_gold, bow.Front, [.. Enumerable.Range(0, 99).Select(i => MathF.SinCos(i / 96f * MathF.Tau))
-        .Select(turn => new Ring(bow.At(turn.Sin * Wide, turn.Cos * High, 0), 1.1f))], null, 0, 98, 16);
+    void Bow(Sculpture clay, Place bow, int group = 0) => clay.Tube(_gold, bow.Front, [.. Enumerable.Range(0, 99)
+        .Select(i => MathF.SinCos(i / 96f * MathF.Tau)).Select(turn => new Ring(bow.At(turn.Sin * Wide, turn.Cos * High, 0), 1.1f))], null, group, 98, 16);
 
     /// <param name="side">to which its back looks</param>
     void Blade(Sculpture clay, Place blade, int side, float length)
@@ -205,15 +232,41 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     /// <summary>Nearly closed, with one bow beside the other.</summary>
     void Shears(Sculpture clay, Place hold)
     {
-        var joint = 26 * pose.Long;
+        const float joint = 26;
         foreach (var side in new[] { -1, 1 })
         {
             Bow(clay, hold.To(side * (Wide + .9f), 0, 0));
             clay.Tube(at => at.X is > .2f and < .7f ? _grip : _silver, hold.Front, [new(hold.At(side * 5.6f, High, 0), 1.2f),
                 new(hold.At(side * 2.6f, High + 8, 0), 1.3f), new(hold.At(side * .4f, joint, 0), 1.5f)], null, 0, 40, 24);
-            Blade(clay, hold.To(0, joint, side * .7f).Turned(0, 0, side * pose.Open), side, pose.Long);
+            Blade(clay, hold.To(0, joint, side * .7f).Turned(0, 0, side * pose.Open), side, 1);
         }
         Rivet(clay, hold.To(0, joint, 0));
+    }
+
+    /// <summary>From the joint of the open shears to the bows, and to the middle of these.</summary>
+    const float Shank = 11, Drop = Shank + High * .7f;
+
+    /// <param name="held">the outer bar of the bow on the left</param>
+    Place Joint(Place held) => held.To(Wide * 2, Drop, 0).Turned(0, 0, -pose.Open);
+
+    /// <summary>One blade with its bow, seen from the joint.</summary>
+    Place Half(Place held, int side) => Joint(held).To(0, 0, side * .7f).Turned(0, 0, side * pose.Open);
+
+    /// <summary>Each blade runs on below the joint, and into its bow.</summary>
+    void OpenShears(Sculpture clay, Place held)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            var half = Half(held, side);
+            var group = clay.NewGroup();
+            Bow(clay, half.To(-side * Wide, -Drop, 0), group);
+            clay.Tube(at => at.X < .5f ? _gold : _grip, half.Front,
+                [new(half.At(0, -Drop - 1, 0), .3f), new(half.At(0, -Drop + 1.5f, 0), 1),
+                new(half.At(0, -Shank, 0), 1.5f), new(half.At(0, -Shank * .6f, 0), 1.6f), new(half.At(0, 0, 0), 2)],
+                null, group, 40, 24);
+            Blade(clay, half, side, pose.Long);
+        }
+        Rivet(clay, Joint(held));
     }
 
     void Rivet(Sculpture clay, Place joint)

@@ -118,6 +118,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
                 [new(fore.At(0, -13, 0), 4.7f), new(fore.At(0, -9, 0), 4.1f), new(fore.At(0, -4.6f, 0), 4)]);
         }
 
+        // so near to the lamp it would darken his knee
+        clay.IsLight = !leaps;
         var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(9.5f, 8, 35)), leaps ? new(1, -.9f, .1f) : new(1, -.75f, -.3f),
             leaps ? Sleeve : Striking);
         var hand = leaps ? Place.Along(up.Wrist, new(-.01f, .72f, .68f), new(-.3f, -.6f, .7f))
@@ -128,7 +130,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         // his hair blows across them
         clay.IsBefore = !leaps;
         clay.As(FigurePart.Weapon, () => Claws(clay, hand));
-        clay.IsBefore = false;
+        clay.IsBefore = clay.IsLight = false;
 
         if (!leaps)
             roof.Press(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(.5f, 0, -.3f), 7.2f, 9);

@@ -148,8 +148,8 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         c.Wash(SKBlendMode.SrcOver, new SKPoint(420, 420), new SKPoint(900, 1240), Tone.Hex("160A4E").Fade(0), Tone.Hex("160A4E").Fade(.4f));
         // both her knees are in it
-        c.Glow(780, 860, 260, Tone.Hex("F4DCE8").Fade(.6f));
-        c.Glow(230, 690, 220, Tone.Hex("FFF0D8").Fade(.5f));
+        c.Glow(690, 850, 190, Tone.Hex("E8D8FF").Fade(.55f));
+        c.Glow(860, 880, 250, Tone.Hex("F0E4FF").Fade(.9f));
         // on hair it would be gray
         c.Glow(250, 520, 360, Tone.Hex("FFD890").Fade(.5f));
     }
@@ -157,10 +157,10 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>The star in her fingers shines, and the moon from below.</summary>
     public override void Before(SKCanvas c)
     {
-        c.Layer(SKBlendMode.SoftLight, () => c.Glow(Face.X - 255 * Large, Face.Y + 160 * Large, 420, Tone.Hex("FFC040").Fade(.7f)));
+        c.Layer(SKBlendMode.SoftLight, () => c.Glow(Face.X - 300 * Large, Face.Y + 100 * Large, 420, Tone.Hex("FFC040").Fade(.7f)));
         c.Layer(SKBlendMode.Screen, () =>
         {
-            c.Glow(Face.X - 255 * Large, Face.Y + 160 * Large, 230, Tone.Hex("FFA830").Fade(.42f));
+            c.Glow(Face.X - 300 * Large, Face.Y + 90 * Large, 230, Tone.Hex("FFA830").Fade(.42f));
             c.Glow(Face.X + 80, Face.Y + 690 * Large, 320, Tone.Hex("FF8A2A").Fade(.3f));
         });
         Lock(c);

@@ -127,15 +127,13 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
         for (var turn = 22; turn < 360; turn += 45) c.Move(0, 0, () => c.Spot(0, -radius * .95f, 5, 5, Tone.Hex("B8A0DC"), .8f), turn: turn);
     }
 
-    public override (float X, float Y, float Size)[] Gleams => [(744, 716, 44)];
+    public override (float X, float Y, float Size)[] Gleams => [(752, 768, 44)];
 
     public override void Before(SKCanvas c)
     {
         // the light in her heart falls on her cheek, her sleeve and her glove
         c.Layer(SKBlendMode.Screen, () => c.Glow(770, 900, 330, Tone.Hex("FF3A8A").Fade(.4f)));
         c.Layer(SKBlendMode.Multiply, () => c.Glow(780, 800, 190, Tone.Hex("FF7AAA").Fade(.5f)));
-        foreach (var (edge, wide) in new (FormattableString, float)[] { ($"596,640 622,690 628,750 616,820", 18), ($"532,540 522,584 498,622", 15) })
-            c.Layer(SKBlendMode.SrcOver, () => c.Stroke(edge, wide, Tone.Hex("FF5A9A").Fade(.75f), .5f, .1f), 3);
         Beams(c, new(-60, -120), Tone.Hex("FFF0C0").Fade(.2f), (-20, 6), (-44, 9));
         Beams(c, new(1020, -120), Tone.Hex("C8F0FF").Fade(.2f), (24, 7), (50, 8));
         Near(c, () =>
