@@ -11,7 +11,7 @@ static class Lamps
     /// <summary>How far they shine, in pixels of their still, and on whom else their light falls.</summary>
     static readonly (string Still, float X, float Y, float Reach, SKColor Light)[] _shines =
     [
-        ("Week5", 1000, 560, 700, Tone.Hex("30200F")), ("Week5", 150, 250, 270, Tone.Hex("5C4434")),
+        ("Week5", 890, 548, 230, Tone.Hex("5A3C1C")),
         ("Beside", 250, 440, 460, Tone.Hex("1C140C")), ("Beside", 1146, 330, 250, Tone.Hex("54402C")), ("Home", 810, 340, 380, Tone.Hex("543C24")),
         ("Seats", 410, 640, 340, Tone.Hex("10404C")), ("Seats", 912, 640, 340, Tone.Hex("4C1838")), ("Standing", 760, 60, 640, Tone.Hex("20181A")),
         ("Week4", 512, 694, 230, Tone.Hex("6C4C2C")),
@@ -19,14 +19,25 @@ static class Lamps
 
     public static void Draw(SKCanvas c, string still)
     {
-        if (still == "Week5") CarriedLantern.Draw(c, () => Shine(c, still));
-        else Shine(c, still);
+        Shine(c, still);
+        if (still == "Week5") Carried(c, new(852, 548));
         if (still == "Beside")
         {
             Reading(c);
             Turning(c);
         }
         if (still == "Home") Waving(c);
+    }
+
+    /// <summary>Its flame burns out the middle of the glass, and shines through the air round it.</summary>
+    static void Carried(SKCanvas c, SKPoint flame)
+    {
+        c.Layer(SKBlendMode.ColorDodge, () => c.Glow(flame.X, flame.Y, 130, Tone.Hex("70481C")));
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            c.Glow(flame.X, flame.Y, 200, Warm.Fade(.14f));
+            c.Glow(flame.X, flame.Y + 10, 120, Tone.Hex("FFC860").Fade(.6f));
+        });
     }
 
     /// <summary>So near to the lit window his blue sleeve would turn red, and his hair green.</summary>
@@ -65,7 +76,7 @@ static class Lamps
     {
         c.Wash(SKBlendMode.Multiply, new SKPoint(460, 520), 1000, Tone.White, Tone.White, Tone.Hex("E4C0D4"), Tone.Hex("B890C0"));
         using var cone = Curve.Poly(128, 436, 292, 360, 840, 610, 800, 700, 330, 716);
-        c.Layer(SKBlendMode.Overlay, () => c.Fill(cone, Warm.Fade(.34f), Warm.Fade(.22f)), 22);
+        c.Layer(SKBlendMode.Overlay, () => c.Fill(cone, Warm.Fade(.14f), Warm.Fade(.22f)), 22);
         // paper and skin are bright already, and would lose their colour
         using var bright = Curve.Poly(258, 470, 700, 470, 700, 586, 880, 586, 902, 712, 604, 750, 300, 712, 326, 586, 258, 566);
         c.Save();

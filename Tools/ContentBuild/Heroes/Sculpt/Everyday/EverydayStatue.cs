@@ -56,6 +56,8 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["befriends"] = static (look, wear) => new BefriendingStatue(look, wear),
         ["leans"] = static (look, wear) => new LeaningStatue(look, wear),
         ["wins"] = static (look, wear) => new WinningStatue(look, wear),
+        ["follows"] = static (look, wear) => new FollowingStatue(look, wear),
+        ["leads"] = static (look, wear) => new LeadingStatue(look, wear),
         ["isCarried"] = static (look, wear) => new CarriedStatue(look, wear),
     };
 
