@@ -57,6 +57,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["leans"] = static (look, wear) => new LeaningStatue(look, wear),
         ["wins"] = static (look, wear) => new WinningStatue(look, wear),
         ["follows"] = static (look, wear) => new FollowingStatue(look, wear),
+        ["rejoices"] = static (look, wear) => new RejoicingStatue(look, wear),
         ["leads"] = static (look, wear) => new LeadingStatue(look, wear),
         ["isCarried"] = static (look, wear) => new CarriedStatue(look, wear),
     };
