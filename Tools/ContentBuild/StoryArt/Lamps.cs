@@ -13,7 +13,7 @@ static class Lamps
     [
         ("Week5", 890, 548, 230, Tone.Hex("5A3C1C")),
         ("Beside", 250, 440, 460, Tone.Hex("1C140C")), ("Beside", 1146, 330, 250, Tone.Hex("54402C")), ("Home", 810, 340, 380, Tone.Hex("543C24")),
-        ("Seats", 410, 640, 340, Tone.Hex("10404C")), ("Seats", 912, 640, 340, Tone.Hex("4C1838")), ("Standing", 760, 60, 640, Tone.Hex("20181A")),
+        ("Seats", 550, 560, 260, Tone.Hex("10404C")), ("Seats", 780, 560, 260, Tone.Hex("4C1838")), ("Standing", 760, 60, 640, Tone.Hex("20181A")),
         ("Week4", 512, 694, 230, Tone.Hex("6C4C2C")),
     ];
 
