@@ -171,7 +171,7 @@ sealed partial class Tableaux
         Field(scene, 196, 292, "うれしい", Tone.Gold, "鳴りました", 1.15f, 7);
         scene.Move(250, 738, () => PegBasket.Draw(scene), 1.12f);
         scene.Layer(SKBlendMode.Multiply, () => scene.Spot(990, 734, 170, 12, Tone.Hex("6A48A8").Fade(.85f), .4f), 3);
-        Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light(), 2), new(986, 178), .455f,
+        Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light(), 2) with { IsLow = true }, new(986, 178), .455f,
             $"{Pelka}/1 await weeping rejoices Turn=-.4 GazeX=-.3 GazeY=.4 Mouth=1 MouthOpen=1 Loud=.4 BrowYL=1.3 BrowYR=1.3 CheekL=.4 CheekR=.4 Wind=-.8", -6);
         Tears.Weep(scene, 949, 219, .5f, 4, .56f, 3);
         Tears.Weep(scene, 1009, 217, .64f, -4, .88f, -8);

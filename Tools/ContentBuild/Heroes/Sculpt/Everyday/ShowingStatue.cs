@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Lies on a counter with her feet in the air behind her, and holds something small up to us.</summary>
 sealed class ShowingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    readonly Stuff _skirt = new(wear.BottomColor), _hem = new(wear.Top.Accent);
+    readonly Stuff _skirt = new(wear.BottomColor), _hem = new(wear.Top.Accent), _pale = new(Tone.Paper.Mix(wear.BottomColor, .12f));
 
     protected override Place Hips { get; } = Place.World.Turned(40, 92, 0);
     protected override Place Chest => Place.World.Turned(16, 62, -6) with { Origin = Hips.At(0, 28, -4) };
@@ -25,9 +25,15 @@ sealed class ShowingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     }
 
     /// <summary>Its pleats lie on both thighs.</summary>
-    void Skirt(Sculpture clay) => clay.Tube(at => at.X is > .88f and < .94f ? _hem : Pleat(at.Y) < -.6f ? _skirt.Fold : _skirt, Hips.Front,
+    void Skirt(Sculpture clay) => clay.Tube(at => at.X is > .88f and < .94f ? _hem : Cloth(at.Y), Hips.Front,
         [new(Hips.At(0, 10, 0), 11, 9, 9), new(Hips.At(0, 2, 0), 16.5f, 12, 12), new(Hips.At(0, -12, 0), 19, 12, 13), new(Hips.At(0, -32, 0), 23, 10, 14)],
         static (t, turn) => .9f * t * Pleat(turn), 0, 60, 180);
+
+    Stuff Cloth(float around)
+    {
+        var cloth = (int)(around * 22 + .25f) % 2 == 0 ? _pale : _skirt;
+        return Pleat(around) < -.6f ? cloth.Fold : cloth;
+    }
 
     static float Pleat(float around) => MathF.Sin(around * 22 * MathF.Tau);
 }
