@@ -33,7 +33,8 @@ sealed partial class StatueHead(LookBook book, Studio studio, CardLook card, Glo
     /// <summary>In few sizes, so that pictures of nearly the same size share a head.</summary>
     static readonly float[] _densities = [1.6f, 2.2f, 2.8f];
 
-    readonly Rig _rig = _heads.Get((book, book.Hero(card), card.Hero, card.Costume, _densities.FirstOrDefault(density => density >= scale * 1.15f, _densities[^1])));
+    readonly Rig _rig = _heads.Get((book, book.Hero(card), card.Hero, card.Costume,
+        _densities.FirstOrDefault(density => density >= scale * 1.15f, _densities[^1])));
 
     /// <summary>The part of a picture in which some parts of the head lie, with their light and shade.</summary>
     public SKRectI Around(SKRectI room, Func<Rig, int, bool> shows)
