@@ -76,7 +76,7 @@ static class Lamps
     {
         c.Wash(SKBlendMode.Multiply, new SKPoint(460, 520), 1000, Tone.White, Tone.White, Tone.Hex("E4C0D4"), Tone.Hex("B890C0"));
         using var cone = Curve.Poly(128, 436, 292, 360, 840, 610, 800, 700, 330, 716);
-        c.Layer(SKBlendMode.Overlay, () => c.Fill(cone, Warm.Fade(.14f), Warm.Fade(.22f)), 22);
+        c.Layer(SKBlendMode.Overlay, () => c.Fill(cone, Warm.Fade(.34f), Warm.Fade(.22f)), 22);
         // paper and skin are bright already, and would lose their colour
         using var bright = Curve.Poly(258, 470, 700, 470, 700, 586, 880, 586, 902, 712, 604, 750, 300, 712, 326, 586, 258, 566);
         c.Save();

@@ -123,7 +123,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         const float size = .7f;
         var (light, face, gem) = (Lamp(Hour.Day, 1016, 240, Tone.HoloCyan, .8f), new SKPoint(632, 294), new SKPoint(916, 250));
         var her = FormattableString.Invariant(
-            $"{Pelka}/1 await normal shows Turn=.3 GazeX=.1 GazeY=.1 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}");
+            $"{Pelka}/1 await normal showsOff Turn=.3 GazeX=.1 GazeY=.1 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}");
         Wood(scene, edge, 1120, Tone.HoloCyan);
         scene.Layer(SKBlendMode.Multiply, () => scene.Spot(700, 566, 250, 26, Tone.Hex("5A2C5C").Fade(.9f), .4f), 4);
         Somebody(scene, light, face, size, her);

@@ -60,7 +60,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["rejoices"] = static (look, wear) => new RejoicingStatue(look, wear),
         ["duels"] = static (look, wear) => new PlayingStatue(look, wear),
         ["teases"] = static (look, wear) => new TeasingStatue(look, wear),
-        ["shows"] = static (look, wear) => new ShowingStatue(look, wear),
+        ["showsOff"] = static (look, wear) => new ShowingStatue(look, wear),
         ["leads"] = static (look, wear) => new LeadingStatue(look, wear),
         ["isCarried"] = static (look, wear) => new CarriedStatue(look, wear),
     };
