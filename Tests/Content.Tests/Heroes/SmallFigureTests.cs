@@ -43,6 +43,20 @@ public sealed class SmallFigureTests
     }
 
     [Fact]
+    public void A_weapon_that_comes_nearer_is_seen_larger()
+    {
+        var rig = SmallRigs.Of(new LookBook(Checkout.Find()), 2, 9001);
+        Assert.InRange(Length("brink") / Length("01_Btlmtn_001_Idol"), 1.2f, 2);
+
+        float Length(string clip)
+        {
+            using var player = MotionSheet.Play(rig, clip, 1);
+            var way = player.Place(rig.FindNode("tip")) - player.Place(rig.FindNode("weapon"));
+            return way.Length();
+        }
+    }
+
+    [Fact]
     public void Headphones_are_on_the_small_head_and_not_once_more_before_it() =>
         Assert.DoesNotContain(SmallRigs.Of(new LookBook(Checkout.Find()), 12, 1).Parts, static part => part.Name is "headset" or "cupL" or "cupR");
 }

@@ -23,6 +23,9 @@ public static class BattleMotion
     /// <summary>From there its strength breaks out with a shout.</summary>
     public const string Surge = "surge";
 
+    /// <summary>Once more, and then as low as it can get, with the weapon nearest to us.</summary>
+    public const string Brink = "brink";
+
     /// <summary>Thrown back by that, and after it small behind its arms, or half risen against it.</summary>
     public const string Quail = "quail", Cower = "cower", Dare = "dare";
 

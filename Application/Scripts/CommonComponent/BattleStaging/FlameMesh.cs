@@ -35,8 +35,10 @@ sealed class FlameMesh : IDisposable
 
     /// <param name="layer">of all tongues the outer ones come first</param>
     /// <param name="isLoose">it has torn itself away, and is pointed below too</param>
-    public void Tongue(Vector2 root, float height, float half, float lean, float beat, int layer, bool isLoose = false)
+    /// <param name="turn">where it points, from upright on, in radians</param>
+    public void Tongue(Vector2 root, float height, float half, float lean, float beat, int layer, bool isLoose = false, float turn = 0)
     {
+        var (sin, cos) = MathF.SinCos(turn);
         var (high, wide) = _layers[layer];
         var row = layer * FlameInk.Row;
         for (var step = 0; step <= Steps; step++)
@@ -45,9 +47,10 @@ sealed class FlameMesh : IDisposable
             var breadth = half * wide * (isLoose ? MathF.Sin(up * MathF.PI)
                 : up < Belly ? .7f + .3f * MathF.Sin(up / Belly * MathF.PI / 2) : MathF.Pow(1 - (up - Belly) / (1 - Belly), 1.3f));
             var rise = up * high;
-            var middle = root + new Vector2(lean * rise * rise + height * .15f * rise * MathF.Sin(beat - rise * 5), -height * rise);
+            var (aside, along) = (lean * rise * rise + height * .15f * rise * MathF.Sin(beat - rise * 5), height * rise);
+            var middle = root + new Vector2(aside * cos + along * sin, aside * sin - along * cos);
             var first = (ushort)_places.Count;
-            _places.AddRange([new(middle.X - breadth, middle.Y), new(middle.X + breadth, middle.Y)]);
+            _places.AddRange([new(middle.X - breadth * cos, middle.Y - breadth * sin), new(middle.X + breadth * cos, middle.Y + breadth * sin)]);
             _texture.AddRange([new(up * FlameInk.Length, row + 1), new(up * FlameInk.Length, row + FlameInk.Row - 1)]);
             if (step > 0) _triangles.AddRange([(ushort)(first - 2), (ushort)(first - 1), first, (ushort)(first - 1), first, (ushort)(first + 1)]);
         }

@@ -15,6 +15,11 @@ public sealed class WeaponFire : WorldDrawn
     /// <summary>So much of the weapon catches fire at a time.</summary>
     const float Front = .3f;
 
+    /// <summary>Behind the weapon it becomes a ball: how many tongues point out of that, how far and how wide, how much farther upwards, and where it is
+    /// along the weapon.</summary>
+    const int Points = 13;
+    const float Reach = 6.4f, Stout = 2.7f, Upwards = .4f, Midst = .6f;
+
     FlameMesh? _mesh;
 
     /// <summary>The way in which the weapon points.</summary>
@@ -31,6 +36,8 @@ public sealed class WeaponFire : WorldDrawn
         var mesh = FlameMesh.Of(Color, ref _mesh);
         var time = (float)(Clock.UnscaledTime % 600);
         for (var layer = 0; layer < FlameInk.Layers; layer++)
+        {
+            Ball(mesh, time, layer);
             for (var i = 0; i < Tongues; i++)
             {
                 var along = i / (Tongues - 1f);
@@ -39,7 +46,22 @@ public sealed class WeaponFire : WorldDrawn
                 var height = Height * (1 - Lower * along) * (.8f + .2f * StrokeBrush.Chance(i + 5)) * (.85f + .15f * MathF.Sin(beat));
                 if (size > 0) mesh.Tongue(Way * new Vector2(1, -1) * (Length * along), height * size, Half * (1 - Lower / 2 * along) * size, Lean, beat, layer);
             }
+        }
         mesh.Draw(pen, Color.Alpha);
+    }
+
+    void Ball(FlameMesh mesh, float time, int layer)
+    {
+        var middle = Way * new Vector2(1, -1) * (Length * Midst);
+        for (var i = 0; i < Points; i++)
+        {
+            var turn = (i + .4f * StrokeBrush.Chance(i + 11)) * MathF.Tau / Points;
+            var beat = time * Flicker + i * 1.7f;
+            var reach = Reach * Climbed * (1 + Upwards * MathF.Cos(turn)) * (.75f + .25f * StrokeBrush.Chance(i + 25)) * (.9f + .1f * MathF.Sin(beat));
+            // its root lies beyond the middle, where all of them are one
+            var way = new Vector2(MathF.Sin(turn), -MathF.Cos(turn));
+            mesh.Tongue(middle - way * (reach * .2f), reach * 1.2f, Stout * Climbed, 0, beat, layer, turn: turn);
+        }
     }
 
     protected override void OnDestroyed() => _mesh?.Dispose();

@@ -76,14 +76,14 @@ static class SmallRigs
         c.DrawImage(atlas, 0, 0, SKSamplingOptions.Default, print);
     });
 
+    /// <summary>A pose may bring a hand nearer still.</summary>
     static RigClip WithLargeHands(Puppet puppet, RigClip clip, bool isArmed)
     {
-        int[] near = [puppet.ParameterOf("NearL"), puppet.ParameterOf("NearR")];
-        return clip with
-        {
-            Tracks = [.. clip.Tracks.Where(track => !near.Contains(track.Parameter)),
-                Always(puppet, "NearL", Hands), Always(puppet, "NearR", isArmed ? Fist : Hands)],
-        };
+        RigTrack[] near = [Always(puppet, "NearL", Hands), Always(puppet, "NearR", isArmed ? Fist : Hands)];
+        return clip with { Tracks = [.. clip.Tracks.Where(track => near.All(hand => hand.Parameter != track.Parameter)), .. near.Select(Nearer)] };
+
+        RigTrack Nearer(RigTrack usual) => clip.Tracks.FirstOrDefault(track => track.Parameter == usual.Parameter) is { } own
+            ? own with { Keys = [.. own.Keys.Select(key => key with { Value = key.Value + usual.Keys[0].Value })] } : usual;
     }
 
     static RigTrack Always(Puppet puppet, string parameter, float value) =>

@@ -32,6 +32,10 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
     /// <summary>How it goes when it has won: it becomes a shadow, which fades.</summary>
     const double DarkeningSeconds = .4, FadingSeconds = .6;
     const float Darkest = 225;
+
+    /// <summary>The same before that, while it stands over the beaten one.</summary>
+    const double ToweringSeconds = .5;
+    const float Towering = 190;
     static readonly SKColor Shadow = new(0x1C, 0x0E, 0x3C);
 
     /// <summary>How its light dies under a last blow that it will outlive: how long that takes, from when on it is seen, and how dark it is then.</summary>
@@ -118,20 +122,24 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
         void Lean(Vector2 stance, float angle) => (Stance, Figure.Transform.Angle) = (stance, angle);
     }
 
+    /// <summary>Over whom it has beaten it is hardly more than a shadow with burning eyes.</summary>
+    public Task TaskTower(CancellationToken token) =>
+        StagingMoves.Over(ToweringSeconds, share => Figure.Tint = Shadow.WithAlpha((byte)(Towering * share)), token);
+
     /// <summary>Whoever has won has no more business here.</summary>
     public async Task TaskGo(CancellationToken token)
     {
         _stare.Play();
-        var tint = Figure.Tint;
+        var dark = Figure.Tint.Alpha;
         try
         {
-            await StagingMoves.Over(DarkeningSeconds, share => Figure.Tint = Shadow.WithAlpha((byte)(Darkest * share)), token);
+            await StagingMoves.Over(DarkeningSeconds, share => Figure.Tint = Shadow.WithAlpha((byte)float.Lerp(dark, Darkest, share)), token);
             _waking.Hide();
             await StagingMoves.Over(FadingSeconds, share => SetAlpha(1 - share * share), token);
         }
         finally
         {
-            Figure.Tint = tint;
+            Shade(OwnShade);
         }
     }
 }

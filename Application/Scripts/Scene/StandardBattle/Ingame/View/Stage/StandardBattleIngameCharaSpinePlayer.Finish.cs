@@ -231,10 +231,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
 
         async Task Burst(CancellationToken token)
         {
-            for (var isHigh = false; ; isHigh = !isHigh)
+            for (var motion = BattleMotion.Surge; ; motion = BattleMotion.Brink)
             {
                 await Frames.Delay(SurgeSeconds, token, unscaled: true);
-                SetAnimation(isHigh ? BattleMotion.Brace : BattleMotion.Surge, false);
+                SetAnimation(motion, false);
                 _aura.Play(Fire(_colour));
                 ActionSurge();
             }

@@ -43,6 +43,9 @@ public sealed partial class StandardBattleIngameCharaView
     /// of the face.</summary>
     const float Drawn = .15f, Aloof = .36f;
 
+    /// <summary>After a shot, the picture follows so far whom it drives back.</summary>
+    static readonly Vector2 Following = new(-2.2f, 0);
+
     /// <summary>So high the enemy then stands, its feet above the stones.</summary>
     const float AboveStones = .75f;
 
@@ -106,7 +109,8 @@ public sealed partial class StandardBattleIngameCharaView
         // they have the stage to themselves
         foreach (var enemy in _activeEnemies.Except([_activeMainEnemey])) enemy.LookOn(TogetherSeconds + CameraSeconds * 2);
         LeanIn(Vector2.Zero, TogetherSeconds, 0);
-        await Frames.Delay(TogetherSeconds, token);
+        var from = _activeMainEnemey.Stance;
+        await StagingMoves.Over(TogetherSeconds, share => _activeMainEnemey.Stance = from * (1 - share), token);
     }
 
     /// <summary>Shortly after it has set out, one sees a supporter come up to the enemy, and both faces from close by.</summary>
@@ -115,9 +119,12 @@ public sealed partial class StandardBattleIngameCharaView
         await Frames.Delay(RunningSeconds, token);
         foreach (var enemy in _activeEnemies.Except([_activeMainEnemey])) enemy.LookOn(ReelSeconds);
         _activeMainEnemey.Stance = new(range * Drawn, AboveStones);
-        var hero = _activeMainPlayer.GetStrikingPosition() + player.Stance * player.Size;
-        _lens.Cut(OnStage(SupporterComes.MiddleOf(PlaceOf(_activeMainEnemey), hero, player.Size)), SupporterComes.Nearness - (range > 0 ? Aloof : 0));
+        _lens.Cut(OnStage(Between(player)), SupporterComes.Nearness - (range > 0 ? Aloof : 0));
     }
+
+    /// <summary>The middle of the picture in which a supporter faces the enemy.</summary>
+    Vector2 Between(StandardBattleIngameCharaSpinePlayer player) => SupporterComes.MiddleOf(
+        PlaceOf(_activeMainEnemey), _activeMainPlayer.GetStrikingPosition() + player.Stance * player.Size, player.Size);
 
     void ShowStage(float alpha)
     {
@@ -239,7 +246,8 @@ public sealed partial class StandardBattleIngameCharaView
         _cracks++;
         // the end of the close-up
         _activeMainEnemey.LookOn(0);
-        if (!_isMainEnemyOnly) _activeMainEnemey.Stance = Vector2.Zero;
+        var range = _blow.RangeOf(hero);
+        if (!_isMainEnemyOnly && range == 0) _activeMainEnemey.Stance = Vector2.Zero;
         foreach (var enemy in struck)
         {
             StagingMoves.Crack(enemy.Figure, _cracks);
@@ -249,9 +257,10 @@ public sealed partial class StandardBattleIngameCharaView
         }
         if (!_isMainEnemyOnly)
         {
-            var (range, shot) = (_blow.RangeOf(hero), isHardest ? HardestBlow : BlowAtAll);
-            _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + shot.Beside + new Vector2(range / 2, 0)),
-                shot.Seconds, range > 0 ? 0 : shot.Nearness);
+            var shot = isHardest ? HardestBlow : BlowAtAll;
+            if (range > 0)
+                _lens.Jolt(OnStage(Between(_players.First(one => one.Position == position)) + Following), shot.Seconds, SupporterComes.Nearness - Aloof);
+            else _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + shot.Beside), shot.Seconds, shot.Nearness);
         }
         else if (!isLast)
             _lens.Cut(BesideEnemy(MiddleOfEnemy + BlowBeforeLast.Beside), Evenly(BlowBeforeLast.Nearness));

@@ -17,7 +17,7 @@ public sealed partial class StandardBattleIngameCharaView
     const float InPicture = .6f;
 
     /// <summary>That blow, the fall after it, and the enemy that then towers behind the kneeling hero: from where the blow met that one.</summary>
-    static readonly Framing Struck = new(new(.2f, 1.7f), .95f, .56), Falling = new(new(-1.8f, -.5f), .2f, .85), Beaten = new(new(-3.2f, 2.8f), .62f, 1.75);
+    static readonly Framing Struck = new(new(.2f, 1.7f), .95f, .56), Falling = new(new(1.3f, -.2f), .62f, .85), Beaten = new(new(-3.2f, 2.8f), .62f, 1.75);
 
     /// <summary>So long nothing happens after that.</summary>
     const double LoomingSeconds = .5;
@@ -27,6 +27,9 @@ public sealed partial class StandardBattleIngameCharaView
 
     /// <summary>From the hero's heart to where the claw meets it, below the face.</summary>
     static readonly Vector2 Claw = new(.4f, -.3f);
+
+    /// <summary>The place lies in that light already.</summary>
+    bool _isDark;
 
     /// <summary>When the camera has made room for the damage.</summary>
     public Action ActionResultDamageDisplay { get; set; } = null!;
@@ -43,9 +46,18 @@ public sealed partial class StandardBattleIngameCharaView
             _lens.Jolt(OnStage(heart + Struck.Beside), Struck.Seconds, Struck.Nearness);
             _blow.Suffer(heart + Claw, [.. heroes, _activeMainEnemey.Figure], heroes, isClaw: true, farther: InPicture, isLast: true);
             Come(OnStage(heart + Beaten.Beside)).Forget("camera");
+            Fall().Forget("night over the beaten one");
         }
         await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingTransformCancel(token)));
         if (!_isWin) await Frames.Delay(LoomingSeconds, token);
+
+        async Task Fall()
+        {
+            await StagingMoves.Over(Struck.Seconds, share => ActionBackgroundLight(SKColors.White.Mix(Defeated, share)), token);
+            _isDark = true;
+            // until then the blow itself turns everybody black
+            await _activeMainEnemey.TaskTower(token);
+        }
 
         async Task Come(Vector2 focus)
         {
@@ -88,7 +100,7 @@ public sealed partial class StandardBattleIngameCharaView
             var position = Vector2.Lerp(_tupleOrigin.Position, new(-100, 0), ExpOut.Of(share));
             _spineParent.LocalPosition = new(position, 0);
             ActionBackgroundMove(position);
-            if (!_isWin) ActionBackgroundLight(SKColors.White.Mix(Defeated, share));
+            if (!_isWin && !_isDark) ActionBackgroundLight(SKColors.White.Mix(Defeated, share));
         }, token);
         await Frames.Next(token);
         ActionResultDamageDisplay();
