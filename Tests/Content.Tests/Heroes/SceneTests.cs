@@ -47,14 +47,6 @@ public sealed class SceneTests
     }
 
     [Fact]
-    public void No_drawn_pose_is_taken_for_one_in_space()
-    {
-        var book = new LookBook(Checkout.Find());
-
-        Assert.Empty(book.Scenes.Where(layer => layer.What == "someone" && EverydayStatue.IsPose(layer.Words[1])).Select(layer => layer.Scene));
-    }
-
-    [Fact]
     public void A_layer_that_says_too_little_is_named()
     {
         var layer = new SceneLayer("Lunch", "drift", 0, 0, 1, 0, 0, default, []);

@@ -11,33 +11,22 @@ static class Lamps
     /// <summary>How far they shine, in pixels of their still, and on whom else their light falls.</summary>
     static readonly (string Still, float X, float Y, float Reach, SKColor Light)[] _shines =
     [
-        ("Week5", 890, 548, 230, Tone.Hex("5A3C1C")),
+        ("Week5", 1000, 560, 700, Tone.Hex("30200F")), ("Week5", 150, 250, 270, Tone.Hex("5C4434")),
         ("Beside", 250, 440, 460, Tone.Hex("1C140C")), ("Beside", 1146, 330, 250, Tone.Hex("54402C")), ("Home", 810, 340, 380, Tone.Hex("543C24")),
-        ("Seats", 550, 560, 260, Tone.Hex("10404C")), ("Seats", 780, 560, 260, Tone.Hex("4C1838")), ("Standing", 760, 60, 640, Tone.Hex("20181A")),
+        ("Seats", 410, 640, 340, Tone.Hex("10404C")), ("Seats", 912, 640, 340, Tone.Hex("4C1838")), ("Standing", 760, 60, 640, Tone.Hex("20181A")),
         ("Week4", 512, 694, 230, Tone.Hex("6C4C2C")),
     ];
 
     public static void Draw(SKCanvas c, string still)
     {
-        Shine(c, still);
-        if (still == "Week5") Carried(c, new(852, 548));
+        if (still == "Week5") CarriedLantern.Draw(c, () => Shine(c, still));
+        else Shine(c, still);
         if (still == "Beside")
         {
             Reading(c);
             Turning(c);
         }
         if (still == "Home") Waving(c);
-    }
-
-    /// <summary>Its flame burns out the middle of the glass, and shines through the air round it.</summary>
-    static void Carried(SKCanvas c, SKPoint flame)
-    {
-        c.Layer(SKBlendMode.ColorDodge, () => c.Glow(flame.X, flame.Y, 130, Tone.Hex("70481C")));
-        c.Layer(SKBlendMode.Screen, () =>
-        {
-            c.Glow(flame.X, flame.Y, 200, Warm.Fade(.14f));
-            c.Glow(flame.X, flame.Y + 10, 120, Tone.Hex("FFC860").Fade(.6f));
-        });
     }
 
     /// <summary>So near to the lit window his blue sleeve would turn red, and his hair green.</summary>

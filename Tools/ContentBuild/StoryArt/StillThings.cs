@@ -10,7 +10,7 @@ static class StillThings
         ["Departure"] = [Sideburn.Draw, TravelTrunk.Draw, Near(HangingStraps.Draw, 1.6f)],
         ["Beside"] = [PlushBear.Draw],
         ["Lunch"] = [TeaFlask.Draw],
-        ["Seats"] = [static c => c.Move(-198, 258, () => CoinPiles.Draw(c), .5f), static c => c.Move(884, 252, () => RamuneBottle.Draw(c), .5f)],
+        ["Seats"] = [CoinPiles.Draw, RamuneBottle.Draw],
         ["Standing"] = [ConcertBill.Draw],
         ["Yawn"] = [BorrowedBooks.Draw],
         ["Twice"] = [DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],

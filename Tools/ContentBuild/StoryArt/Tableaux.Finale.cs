@@ -157,24 +157,28 @@ sealed partial class Tableaux
     /// <summary>Somebody has rung the guide. Both fields are filled in.</summary>
     void Hello(SKCanvas c) => Scene(c, Tower, Tone.Gold.Light(), scene =>
     {
-        var sun = new SKPoint(716, 216);
+        const float size = .89f;
+        var sun = new SKPoint(610, 196);
         scene.Layer(SKBlendMode.SrcOver, () => scene.Move(-16, -9, () => LastPlaces.Morning(scene), (Width + 32) / 1440f), 1.5f);
         Terrace(scene, sun);
         scene.Wash(SKBlendMode.Multiply, default, new SKPoint(0, Height), Tone.Hex("E4E0FF"), Tone.Hex("FFCDBE"), Tone.Hex("DCC4F4"));
         scene.Glow(sun.X, sun.Y, 560, Tone.Gold.Light().Fade(.9f));
         scene.Glow(sun.X, sun.Y, 150, Tone.White);
         scene.Layer(SKBlendMode.Screen, () => Sunrise(scene, sun.X, sun.Y), 5);
-        using var cord = Geo.Svg($"M-10 92 Q330 216 640 156 T1344 -60");
+        using var cord = Geo.Svg($"M-10 298 L700 411 Q1000 458 1344 500");
         scene.Line(cord, Tone.Ink, 7);
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
-        Field(scene, 540, 276, "さみしい", Tone.Blue, "切れる音", .78f, 2);
-        Field(scene, 196, 292, "うれしい", Tone.Gold, "鳴りました", 1.15f, 7);
-        scene.Move(250, 738, () => PegBasket.Draw(scene), 1.12f);
-        scene.Layer(SKBlendMode.Multiply, () => scene.Spot(990, 734, 170, 12, Tone.Hex("6A48A8").Fade(.85f), .4f), 3);
-        Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light(), 2) with { IsLow = true }, new(986, 178), .455f,
-            $"{Pelka}/1 await weeping rejoices Turn=-.4 GazeX=-.3 GazeY=.4 Mouth=1 MouthOpen=1 Loud=.4 BrowYL=1.3 BrowYR=1.3 CheekL=.4 CheekR=.4 Wind=-.8", -6);
-        Tears.Weep(scene, 949, 219, .5f, 4, .56f, 3);
-        Tears.Weep(scene, 1009, 217, .64f, -4, .88f, -8);
+        Field(scene, 180, 434, "うれしい", Tone.Gold, "鳴りました");
+        Field(scene, 518, 488, "さみしい", Tone.Blue, "切れる音");
+        scene.Move(172, 730, () => PegBasket.Draw(scene), .9f);
+        var eyes = new SKPoint(932, 244);
+        Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light(), 2), eyes, size,
+            $"{Pelka}/1 cherishes weeping handset Turn=-.6 GazeX=-1 GlanceX=-.4 GazeY=.8 Mouth=1 MouthOpen=1 Loud=.4 "
+                + "BrowYL=1.3 BrowYR=1.3 CheekL=.4 CheekR=.4", -6);
+        PinkLock.Shade(scene, "1124,160! 1150,192 1184,254 1232,314 1254,350 1260,400 1262,460 1286,520 1318,558!",
+            "1262,532 1217,480 1190,405 1154,360 1114,318! 1114,240!", "1128,226 1168,282 1206,336 1224,400");
+        Tears.Weep(scene, 866, 324, .9f, 4, .56f, 3);
+        Tears.Weep(scene, 976, 318, 1.2f, -4, .88f, -8);
     }, Hour.Dawn);
 
     static void Sunrise(SKCanvas c, float x, float y)
@@ -246,7 +250,7 @@ sealed partial class Tableaux
 
     /// <summary>It hangs from a cord, in the light of the morning.</summary>
     /// <param name="answer">written by somebody who has never filled in anything</param>
-    static void Field(SKCanvas c, float x, float y, string name, SKColor ink, string answer, float size, float turn) => c.Move(x, y, () =>
+    static void Field(SKCanvas c, float x, float y, string name, SKColor ink, string answer) => c.Move(x, y, () =>
     {
         using var sheet = Curve.Closed("-170,-112! 170,-112! 171,0 168,86! 140,113! 0,109 -169,113! -171,0");
         using var field = Geo.Round(new(-150, -54, 150, 94), 6);
@@ -263,5 +267,5 @@ sealed partial class Tableaux
         for (var i = 0; i < answer.Length; i++)
             c.Move((i - (answer.Length - 1) / 2f) * 52, 20 + i * 37 % 17 - 8,
                 () => c.Text(answer[i..(i + 1)], 0, 0, TextStyle.Note.At(46 + i * 5 % 9), ink.Shade(2), Align.Center), turn: i * 29 % 19 - 9);
-    }, size, turn);
+    }, .9f, 9);
 }

@@ -22,23 +22,6 @@ sealed record CardLook(int Hero, int Variation, Rarity Rarity, Attr Colour, int 
         row.Float("turn"), row.Float("wind", .16f), row.Float("camera"), row.Float("rise"), row.Float("gaze"),
         row.Float("crown", 126), source);
 
-    /// <summary>Somebody on a still, who poses in space as on a card.</summary>
-    public static CardLook Of(SceneLayer someone, Guest who, SceneView view)
-    {
-        var (aside, down) = (someone.X - view.Size.Width / 2f, someone.Y - view.Size.Height / 2f);
-        return new(who.Wear.Hero, 0, Rarity.R, default, view.Place, view.Hour, who.Wear.Number, someone.Word(1), someone.Word(2), someone.Size * who.Size,
-            aside / CardPainter.Width, down / CardPainter.Height + .17f, someone.Turn, someone.Wind ?? view.Wind, 0, 0, 0, 0, "")
-        {
-            Row = someone, Townsman = someone.Who == null ? who.Look : null,
-        };
-    }
-
-    /// <summary>What a still says of them.</summary>
-    public SceneLayer? Row { get; private init; }
-
-    /// <summary>Somebody of the town, who wears a hero's clothes.</summary>
-    public HeroLook? Townsman { get; private init; }
-
     /// <summary>How a hero in the suit stands where the card's scene is not seen.</summary>
     public string Stance => $"heroic.{Hero}";
 

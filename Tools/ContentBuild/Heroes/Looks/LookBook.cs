@@ -97,7 +97,7 @@ sealed class LookBook
 
     public HeroLook Hero(int id) => Heroes.First(h => h.Id == id);
     public HeroLook Hero(int id, SKColor? dye) => dye is { } hair ? Hero(id).Dyed(hair) : Hero(id);
-    public HeroLook Hero(CardLook card) => card.Townsman ?? Hero(card.Hero, card.Hair);
+    public HeroLook Hero(CardLook card) => Hero(card.Hero, card.Hair);
     public Costume Wear(int hero, int number) => _allClothes.First(c => c.Hero == hero && c.Number == number);
     public Suit Suit(int hero) => Suits.First(s => s.Hero == hero);
     public Pose Pose(string name) => Poses.First(p => p.Name == name);

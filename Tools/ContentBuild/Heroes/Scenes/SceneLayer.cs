@@ -31,9 +31,6 @@ sealed record SceneLayer(string Scene, string What, float X, float Y, float Size
     /// <summary>Where somebody stands who throws a shadow on the ground.</summary>
     public float? Floor => Value("Floor");
 
-    /// <summary>What blows about somebody, if that is not the wind of the whole scene.</summary>
-    public float? Wind => Value("Wind");
-
     /// <summary>Where the table begins on which an arm lies.</summary>
     public float? Edge => Value("Edge");
 

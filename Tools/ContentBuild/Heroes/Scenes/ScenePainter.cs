@@ -78,7 +78,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     bool Sculpted(SKCanvas c, SceneLayer layer, SceneView view, CardLook card, SceneLight light)
     {
         if (EverydayStatue.Of(layer, book.Hero(card).InScene(), book.Wear(card.Hero, card.Costume)) is not { } statue) return false;
-        var (face, scale) = (card.Row is { } row ? new(row.X, row.Y) : CardPainter.Face(card), CardPainter.Scale(card));
+        var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
         var painter = new SculptPainter(book, studio, card, statue, light.Sculpting(face), view.Size, face, scale);
         // hands that lie on something which was painted after the body
         var hasHands = layer.Has("hands");
@@ -109,7 +109,6 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var guest = layer.Who is { } who ? new Guest(book.Hero(who.Hero), book.Wear(who.Hero, who.Costume), 1, null)
             : guests?.Invoke(layer.Word(0)) ?? throw new ContentException($"scenes.tsv, {layer.Scene}: nobody knows '{layer.Word(0)}' there");
         if (hair is { } dye) guest = guest with { Look = guest.Look.Dyed(dye) };
-        if (card == null && Sculpted(c, layer, view, CardLook.Of(layer, guest, view), light)) return;
         var (at, scale) = (new SKPoint(layer.X, layer.Y), CardPainter.HeadToHips * layer.Size * guest.Size);
         if (card != null)
         {

@@ -73,11 +73,11 @@ sealed class Studio(LookBook book)
     /// <summary>As on a card, and looking where it says, with the face that is the hero's own.</summary>
     public RigPlayer Pose(Rig rig, CardLook card)
     {
-        var player = Pose(rig, card.Pose, card.Townsman == null ? book.Face(card.Face, card.Hero) : book.Face(card.Face), 0);
+        var player = Pose(rig, card.Pose, book.Face(card.Face, card.Hero), 0);
         var gaze = rig.FindParameter("GazeX");
         // the eyes stay on the viewer when the head turns away
         player[gaze] = card.Gaze - Back * MathF.Max(0, 1 - MathF.Abs(card.Gaze)) * player[rig.FindParameter("Turn")];
-        var rows = card.Row is { } own ? [own] : book.SceneOf(card.Scene).Where(layer => card.IsGuest ? layer.Who?.Hero == card.Hero : layer.What == "me");
+        var rows = book.SceneOf(card.Scene).Where(layer => card.IsGuest ? layer.Who?.Hero == card.Hero : layer.What == "me");
         foreach (var (name, value) in rows.SelectMany(static layer => layer.Values))
             if (rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;
         player.Solve(0);

@@ -10,14 +10,13 @@ static class GameConsole
     public static void Draw(SKCanvas c, SceneLayer layer)
     {
         var cabinet = Shades.Of(layer.Or(Tone.Hex("D83A5A")));
-        Front(c, cabinet);
-        c.Part($"-420,0! 420,0! 480,214! -480,214!", cabinet, .2f);
-        c.Trace($"-478,213! 478,213!", cabinet.Light, 5);
+        c.Part($"-420,0! 420,0! 470,150! -470,150!", cabinet, .2f);
+        c.Part($"-470,150! 470,150! 470,300! -470,300!", cabinet, .6f);
         c.Trace($"-420,2! 420,2!", Tone.White.Fade(.7f), 4);
         foreach (var (x, neon) in new[] { (-170, Tone.HoloCyan), (160, Tone.Pink) }) Field(c, x, neon);
         c.Layer(SKBlendMode.Screen, () => c.Glow(0, 190, 300, Tone.HoloCyan.Fade(.5f)));
-        foreach (var (at, to, tone) in new[] { (-392, -446, Tone.Yellow), (-376, -428, Tone.White), (392, 446, Tone.Yellow), (376, 428, Tone.White) })
-            c.Trace($"{at},3! {to},212!", tone, 7);
+        foreach (var (at, to, tone) in new[] { (-392, -436, Tone.Yellow), (-376, -418, Tone.White), (392, 436, Tone.Yellow), (376, 418, Tone.White) })
+            c.Trace($"{at},3! {to},149!", tone, 7);
         // the stick in somebody's fist stands out above it
         foreach (var (x, top) in new[] { (-92, 12), (237, 40) })
             c.Move(x, 0, () =>
@@ -26,30 +25,6 @@ static class GameConsole
                     c.Move(at, y, () => Button(c, tone));
                 Stick(c, top);
             });
-    }
-
-    /// <summary>It swallows the coins, and hums.</summary>
-    static void Front(SKCanvas c, Shades cabinet)
-    {
-        c.Part($"-472,214! 472,214! 448,440! -448,440!", cabinet with { Base = cabinet.Base.Mix(Tone.Night, .3f) }, .8f);
-        c.Layer(SKBlendMode.Multiply, () => c.Fill(Curve.Poly(-472, 214, 472, 214, 470, 250, -470, 250), Tone.Hex("4A3A90"), Tone.White), 2);
-        foreach (var (x, neon) in new[] { (-250, Tone.HoloCyan), (250, Tone.Pink) })
-        {
-            using var grille = Geo.Round(new(x - 104, 254, x + 104, 352), 18);
-            c.Fill(grille, Tone.Hex("1E1658"));
-            for (var i = 0; i < 5; i++) c.Trace($"{x - 84},{270 + i * 17}! {x + 84},{270 + i * 17}!", neon.Mix(Tone.Night, .45f), 5);
-            c.Layer(SKBlendMode.Screen, () => c.Line(grille, neon.Fade(.7f), 10), 5);
-            c.Line(grille, neon, 3.4f);
-        }
-        using var door = Geo.Round(new(-92, 246, 92, 420), 10);
-        c.Part(door, Shades.Of(Tone.Hex("8A84C4")), 2.4f, .7f);
-        foreach (var x in new[] { -44, 44 })
-        {
-            using var slot = Geo.Round(Geo.Box(x - 24, 264, 48, 56), 8);
-            c.Part(slot, Shades.Of(Tone.Red), 2.2f, .8f);
-            c.Trace($"{x},274! {x},294!", Tone.Night, 5);
-            c.Text("100", x, 308, TextStyle.Label.At(17), Tone.White, Align.Center);
-        }
     }
 
     /// <summary>A plate of lacquered metal with neon round it. Many hands have worn it.</summary>

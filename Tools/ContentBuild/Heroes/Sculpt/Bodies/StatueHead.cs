@@ -8,11 +8,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="scale">pixels per unit</param>
 sealed partial class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight light, SKPoint face, float scale)
 {
-    static readonly Kept<(LookBook Book, HeroLook Look, int Hero, int Costume, float Density), Rig> _heads = new(Painted);
+    static readonly Kept<(LookBook Book, int Hero, int Costume, SKColor? Hair, float Density), Rig> _heads = new(Painted);
 
-    static Rig Painted((LookBook Book, HeroLook Look, int Hero, int Costume, float Density) head)
+    static Rig Painted((LookBook Book, int Hero, int Costume, SKColor? Hair, float Density) head)
     {
-        var hero = head.Look;
+        var hero = head.Book.Hero(head.Hero, head.Hair);
         if (head.Costume != Suit.Number) return Figure.Head(hero.InScene(), head.Book.Wear(head.Hero, head.Costume), head.Density).WithLoudMouth();
         // all of these are needed in the second size as well
         if (head.Density == _densities[0]) return _heads.Get(head with { Density = _densities[1] }).Shrunk(_densities[0] / _densities[1]);
@@ -33,8 +33,7 @@ sealed partial class StatueHead(LookBook book, Studio studio, CardLook card, Glo
     /// <summary>In few sizes, so that pictures of nearly the same size share a head.</summary>
     static readonly float[] _densities = [1.6f, 2.2f, 2.8f];
 
-    readonly Rig _rig = _heads.Get((book, book.Hero(card), card.Hero, card.Costume,
-        _densities.FirstOrDefault(density => density >= scale * 1.15f, _densities[^1])));
+    readonly Rig _rig = _heads.Get((book, card.Hero, card.Costume, card.Hair, _densities.FirstOrDefault(density => density >= scale * 1.15f, _densities[^1])));
 
     /// <summary>The part of a picture in which some parts of the head lie, with their light and shade.</summary>
     public SKRectI Around(SKRectI room, Func<Rig, int, bool> shows)

@@ -76,23 +76,6 @@ sealed class DressedBody
     /// <summary>That of a hand which lies on something that is painted after the body.</summary>
     public void Cuff(int side) => _limbs.Cuff(side);
 
-    /// <summary>An arm of which only the hand lies on something that is painted after the body.</summary>
-    public void Reach(int side, Vector3 wrist, Vector3 pole, Vector3 fingers, Vector3 back, Action<StatueHand> pose)
-    {
-        var hand = Arm(side, wrist, pole, fingers, back);
-        _clay.IsBefore = true;
-        Cuff(side);
-        pose(hand);
-        _clay.IsBefore = false;
-    }
-
-    /// <summary>The same with a hand that closes round a shaft.</summary>
-    public void Grasp(int side, Vector3 grip, Vector3 shaft, float radius, Vector3 pole)
-    {
-        var hand = StatueHand.Round(grip, shaft, radius, Vector3.Lerp(Shoulder(side), grip, .5f) + pole.Unit() * 14, side, _hand);
-        Reach(side, hand.Origin, pole, hand.Up, hand.Front, fingers => fingers.Grip(grip, shaft, radius));
-    }
-
     /// <summary>A bare arm runs out into the hand without a step.</summary>
     void Narrow(Vector3 wrist, Vector3 arm, Vector3 fingers, Vector3 back)
     {

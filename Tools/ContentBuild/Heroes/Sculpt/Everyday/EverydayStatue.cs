@@ -56,12 +56,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["befriends"] = static (look, wear) => new BefriendingStatue(look, wear),
         ["leans"] = static (look, wear) => new LeaningStatue(look, wear),
         ["wins"] = static (look, wear) => new WinningStatue(look, wear),
-        ["follows"] = static (look, wear) => new FollowingStatue(look, wear),
-        ["rejoices"] = static (look, wear) => new RejoicingStatue(look, wear),
-        ["duels"] = static (look, wear) => new PlayingStatue(look, wear),
-        ["teases"] = static (look, wear) => new TeasingStatue(look, wear),
-        ["showsOff"] = static (look, wear) => new ShowingStatue(look, wear),
-        ["leads"] = static (look, wear) => new LeadingStatue(look, wear),
         ["isCarried"] = static (look, wear) => new CarriedStatue(look, wear),
     };
 

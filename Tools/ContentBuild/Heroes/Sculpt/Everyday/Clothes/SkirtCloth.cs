@@ -6,9 +6,6 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A skirt in pleats or wide folds.</summary>
 sealed class SkirtCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fabrics)
 {
-    /// <summary>Every second pleat of two colours.</summary>
-    readonly Stuff _pale = new(Tone.Paper.Mix(wear.BottomColor, .12f));
-
     readonly int _folds = wear.Bottom switch { BottomKind.LongSkirt => 9, BottomKind.Flared => 8, _ => 15 };
 
     /// <summary>It lies on the hips, and swings to the side to which they or the wind push it.</summary>
@@ -64,8 +61,7 @@ sealed class SkirtCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics f
     {
         if (at.X is > .9f and < .93f && wear.Motif != Motif.Waves) return fabrics.TopTrim;
         var fold = Fold(at.Y) + .16f * at.X;
-        var cloth = wear.Motif switch { Motif.Waves => Waves(at), Motif.Curtain => Curtain(at),
-            Motif.Pleats when (int)MathF.Floor(fold) % 2 == 0 => _pale, _ => fabrics.Bottom };
+        var cloth = wear.Motif switch { Motif.Waves => Waves(at), Motif.Curtain => Curtain(at), _ => fabrics.Bottom };
         return MathF.Abs(fold - MathF.Round(fold)) < .02f + .1f * at.X ? cloth.Fold : cloth;
     }
 

@@ -12,14 +12,13 @@ static class MobilePhone
 
     /// <summary>There is a heart on its screen, and on its back.</summary>
     /// <param name="says">what stands below that heart, for whoever holds it across</param>
-    /// <param name="cover">that of its back, without a heart</param>
-    public static void Phone(this Sculpture clay, Place place, Inscription? says, Stuff? cover = null)
+    public static void Phone(this Sculpture clay, Place place, Inscription says)
     {
         clay.Plate(_ => _dark, _silver, place, _edge, 1, .4f, 0, false);
-        clay.Plate(at => IsHeart(at.X, at.Y - 6) ? _light : says?.Shows(-at.Y - 2.2f, at.X) == true ? _ink : _screen, _screen, place.To(0, 0, 1.1f),
+        clay.Plate(at => IsHeart(at.X, at.Y - 6) ? _light : says.Shows(-at.Y - 2.2f, at.X) ? _ink : _screen, _screen, place.To(0, 0, 1.1f),
             [.. _edge.Select(p => (p.Item1 * .84f, p.Item2 * .9f))], .1f, .1f, 0, false);
         var back = place.Turned(180);
-        clay.Plate(at => cover ?? (IsHeart(at.X, at.Y) ? _light : _case), _silver, back, _edge, .6f, .4f, 0, false);
+        clay.Plate(at => IsHeart(at.X, at.Y) ? _light : _case, _silver, back, _edge, .6f, .4f, 0, false);
         clay.Ball(_dark, back.To(2.6f, 7.6f, .6f), 1.5f, 1.5f, .5f);
     }
 
