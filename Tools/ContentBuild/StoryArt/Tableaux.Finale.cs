@@ -165,11 +165,11 @@ sealed partial class Tableaux
         scene.Glow(sun.X, sun.Y, 560, Tone.Gold.Light().Fade(.9f));
         scene.Glow(sun.X, sun.Y, 150, Tone.White);
         scene.Layer(SKBlendMode.Screen, () => Sunrise(scene, sun.X, sun.Y), 5);
-        using var cord = Geo.Svg($"M-10 298 L700 411 Q1000 458 1344 500");
+        using var cord = Geo.Svg($"M-10 346 L700 459 Q1000 506 1344 560");
         scene.Line(cord, Tone.Ink, 7);
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
-        Field(scene, 180, 434, "うれしい", Tone.Gold, "鳴りました");
-        Field(scene, 518, 488, "さみしい", Tone.Blue, "切れる音");
+        Field(scene, 180, 482, "うれしい", Tone.Gold, "鳴りました");
+        Field(scene, 518, 536, "さみしい", Tone.Blue, "切れる音");
         scene.Move(172, 730, () => PegBasket.Draw(scene), .9f);
         var eyes = new SKPoint(932, 244);
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light(), 2), eyes, size,
