@@ -105,7 +105,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         var (_, nearX, nearY, near, lean, how) = _listening[^1];
         Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands Edge={edge}", lean, crowd: crowd);
         LacquerSaucer.Draw(scene, 662, 648);
-        TeaCup.Draw(scene, 662, 606, 1.75f, Tone.Red, "198");
+        TeaCup.Draw(scene, 662, 600, 2.1f, Tone.Red, "198");
         // only the hands lie before the cup, on which they throw their shadow
         foreach (var (left, right, lying) in new[] { (586, 738, "hands"), (560, 770, "hands free") })
         {
