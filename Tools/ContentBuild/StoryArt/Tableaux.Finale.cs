@@ -181,7 +181,7 @@ sealed partial class Tableaux
         Field(scene, 518, 536, "さみしい", Tone.Blue, "切れる音");
         scene.Move(172, 730, () => PegBasket.Draw(scene), .9f);
         var eyes = new SKPoint(932, 244);
-        Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light(), 2), eyes, size,
+        Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Hex("FFF4D8"), .6f), eyes, size,
             $"{Pelka}/1 cherishes weeping handset Turn=-.6 GazeX=-1 GlanceX=-.4 GazeY=.8 Mouth=1 MouthOpen=1 Loud=.4 "
                 + "BrowYL=1.3 BrowYR=1.3 CheekL=.4 CheekR=.4", -6);
         PinkLock.Shade(scene, "1124,160! 1150,192 1184,254 1232,314 1254,350 1260,400 1262,460 1286,520 1318,558!",

@@ -142,7 +142,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.Restore();
         scene.Layer(SKBlendMode.Overlay, () => scene.Glow(gem.X, gem.Y, 190, Tone.HoloCyan.Fade(.25f)));
 
-        void Palms(string how = "") => Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands palm cuff{how}");
+        void Palms(string how = "") => Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f,
+            $"{Pelka}/1 offers normal Turn=.6 hands palm cuff{how}");
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>
