@@ -120,7 +120,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
         const int edge = 606;
-        var (light, face, gem) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288), new SKPoint(985, 352));
+        var (light, face, gem) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288), new SKPoint(988, 334));
         Somebody(scene, light, face, .88f,
             FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=1 GlanceX=1 GazeY=.1 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
         if (eyes > 0) PupilLight.Draw(scene, (593, 323, 12), (675, 307, 9.5f));
@@ -133,10 +133,10 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.Move(244, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
         // beside her face the stone's light would leave her hand gray
         Palms();
-        scene.Move(gem.X, gem.Y, () => CutStones.Draw(scene, Attr.Blue), .66f, 8);
+        scene.Move(gem.X, gem.Y, () => CutStones.Draw(scene, Attr.Blue), .78f, 8);
         // her thumb closes round it from before
         scene.Save();
-        using (var thumb = Curve.Closed("900,350! 930,350! 942,385 954,421! 954,445! 935,470! 912,440 900,405"))
+        using (var thumb = Curve.Closed("889,332! 924,332! 938,373 951,414! 951,442! 929,471! 903,436 889,396"))
             scene.ClipPath(thumb, antialias: true);
         Palms(" free");
         scene.Restore();
