@@ -21,6 +21,12 @@ sealed class Frame(Build build, Stance? stance = null)
     /// <summary>Degrees by which the resting arms stand off.</summary>
     public const float Hanging = 7;
 
+    /// <summary>A chest that turns by 1 looks 20 degrees aside; one that is wrung against the hips does so by this.</summary>
+    const float Twisted = 2;
+
+    /// <summary>Where the form of what turns with the chest is given.</summary>
+    public static readonly float[] Turns = [-Twisted, -1, 0, 1, Twisted];
+
     static readonly (float Sin, float Cos) Arm = MathF.SinCos(Hanging * MathF.PI / 180);
 
     public Build Build => build;
@@ -80,7 +86,7 @@ sealed class Frame(Build build, Stance? stance = null)
     {
         foreach (var (name, range) in new[] { ("BodyX", 600f), ("BodyY", 600), ("Lean", 180), ("Hips", 30), ("Chest", 30), ("Neck", 30) })
             p.Parameter(name, -range, range);
-        p.Parameter("BodyTurn", -1, 1);
+        p.Parameter("BodyTurn", -Twisted, Twisted);
         p.Parameter("HipTurn", -1, 1);
         p.Parameter("Breath", -1, 1);
         p.Parameter("Turn", -HeadTurn.Most, HeadTurn.Most);
@@ -113,7 +119,8 @@ sealed class Frame(Build build, Stance? stance = null)
     }
 
     /// <summary>How far a shoulder moves to the right when the body turns aside: the one that goes away from us comes closer to the neck.</summary>
-    public float Narrowing(int side, float turn) => side * Shoulder * (side * turn > 0 ? .27f : -.04f);
+    public float Narrowing(int side, float turn) =>
+        side * Shoulder * (side * turn > 0 ? MathF.Abs(turn) > 1 ? .46f : .27f : MathF.Abs(turn) > 1 ? .06f : -.04f);
 
     /// <summary>The same to the left for a hip, which is rounder.</summary>
     public float HipNarrowing(int side, float turn) => side * Hip * (side * turn > 0 ? .2f : -.05f) * MathF.Abs(turn);
@@ -124,10 +131,10 @@ sealed class Frame(Build build, Stance? stance = null)
         var (joint, elbow, wrist) = (ArmJoint(side), Elbow(side), Wrist(side));
         Turning("arm", "chest", joint, "Arm");
         ShoulderLift.AddJoint(p, side, name);
-        p.Bend("BodyTurn", "arm" + name, RigChannel.X, (-1, -Narrowing(side, -1)), (0, 0), (1, -Narrowing(side, 1)));
+        p.Bend("BodyTurn", "arm" + name, RigChannel.X, [.. Turns.Select(turn => (turn, turn == 0 ? 0 : -Narrowing(side, turn)))]);
         // what turns away from us looks smaller
         foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY })
-            p.Bend("BodyTurn", "arm" + name, channel, (-1, side < 0 ? -.06f : .05f), (0, 0), (1, side > 0 ? -.06f : .05f));
+            p.Bend("BodyTurn", "arm" + name, channel, [.. Turns.Select(turn => (turn, MathF.Abs(turn) * (side * turn > 0 ? -.06f : .05f)))]);
         Sliding("elbow", "arm", elbow, "ShortArm", UpperArm);
         Turning("fore", "elbow" + name, elbow, "Fore");
         Sliding("cuff", "fore", wrist, "ShortFore", Forearm);

@@ -16,7 +16,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
     /// <param name="carried">the share by which a place goes with a leg, which turns by itself</param>
     public void Round(Piece piece, float depth, Func<float, float>? line = null, Func<SKPoint, float>? carried = null)
     {
-        puppet.Morph(piece, "BodyTurn", (-1, p => Moved(p, -1, Turned)), (0, null), (1, p => Moved(p, 1, Turned)));
+        puppet.Morph(piece, "BodyTurn", [.. Frame.Turns.Select(turn => (turn, turn == 0 ? null : (Func<SKPoint, SKPoint>)(p => Moved(p, turn, Turned))))]);
         puppet.Morph(piece, "HipTurn", (-1, p => Moved(p, -1, Narrowed)), (0, null), (1, p => Moved(p, 1, Narrowed)));
 
         SKPoint Moved(SKPoint p, float turn, Func<SKPoint, float, SKPoint> move)
@@ -38,7 +38,8 @@ sealed class Trunk(Puppet puppet, Frame frame)
             var half = Half(p.Y);
             var u = Math.Clamp(p.X / half, -Reach, Reach);
             var belowNeck = Math.Clamp((p.Y - 130) / 110, .1f, 1) * Math.Clamp((540 - p.Y) / 170, .22f, 1);
-            var aside = turn * (.23f + depth * .009f) * half * (1 - Even(u)) * belowNeck;
+            // the chest is round: the further it turns, the less its middle moves
+            var aside = MathF.Sign(turn) * MathF.Pow(MathF.Abs(turn), .75f) * (.23f + depth * .009f) * half * (1 - Even(u)) * belowNeck;
             return new(p.X + aside - Even(u) * frame.Narrowing(MathF.Sign(p.X), turn) * Math.Clamp((380 - p.Y) / 150, 0, 1), p.Y);
         }
     }
@@ -110,7 +111,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
     public void OverShoulder(SKCanvas c, SKPath strap, Shades tone, Action paint)
     {
         // below the shoulders it may run further out than those
-        const float beside = 400;
+        const float beside = 800;
         SKPoint[] ridge = [.. Enumerable.Range(-12, 25).Select(i => frame.Shoulder * i / 10f).Select(x => new SKPoint(x, frame.Slope(x) - 6))];
         using var front = new SKPathBuilder();
         front.AddPoly([.. ridge, new(beside, ridge[^1].Y + 40), new(beside, 1000), new(-beside, 1000), new(-beside, ridge[0].Y + 40)], true);

@@ -7,6 +7,9 @@ sealed class HairParts
 {
     const float LongLock = 170;
 
+    /// <summary>Degrees by which the wind takes long hair to the left.</summary>
+    const string Blown = "Blown";
+
     /// <summary>The colour of the shadow that hair throws on skin.</summary>
     public static readonly SKColor Falling = new SKColor(0x9A, 0x50, 0x92).Thin(.34f);
 
@@ -32,6 +35,7 @@ sealed class HairParts
         _puppet.Source = _source;
         _puppet.Node("hairBack", "head", 0, -60);
         _puppet.Node("hairFront", "head", 0, -100);
+        _puppet.Parameter(Blown, -120, 120);
         Behind();
         foreach (var (part, i) in _look.Of(HairLayer.Shaven).Select((part, i) => (part, i)))
             _puppet.Part($"shaven{i}", 117, _puppet.On("face"), c => _painter.Shaven(c, part));
@@ -72,6 +76,7 @@ sealed class HairParts
         {
             _puppet.Node("massA", "hairBack", 0, -20, new RigSpring(new(0, MathF.Max(120, end)), 70, 9, .6f, .6f, .5f));
             _puppet.Node("massB", "massA", 0, end * .45f, new RigSpring(new(0, MathF.Max(200, end)), 50, 7, .8f, .7f, 1f));
+            foreach (var node in new[] { "massA", "massB" }) _puppet.Bend(Blown, node, RigChannel.Angle, .5f);
             _puppet.Part("mass", 10, _puppet.Along(p => p.Y, (-20, "hairBack"), (end * .5f, "massA"), (end, "massB")),
                 c => _painter.Mass(c, _cut.Mass, end), 45);
         }
@@ -130,6 +135,9 @@ sealed class HairParts
         {
             _puppet.Node(name + "b", name, middle.X, middle.Y, new RigSpring(new(tip.X, tip.Y), 48, 6.5f, .8f, .5f, 1.4f));
             stops.Add((1, name + "b"));
+            // what falls before the shoulders would cross the face
+            if (parent == "hairBack")
+                foreach (var node in new[] { name, name + "b" }) _puppet.Bend(Blown, node, RigChannel.Angle, .5f);
         }
         _puppet.Part(name, depth, _puppet.Along(band.Along, [.. stops]), paint, MathF.Max(14, band.Length / 7));
     }

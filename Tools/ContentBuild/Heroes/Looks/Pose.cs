@@ -15,8 +15,8 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
 {
     static readonly (string Column, string Side, string[] Parameters)[] _cells =
     [
-        ("body", "", ["Lean", "Hips", "Chest", "BodyTurn", "BodyX", "BodyY", "Squash"]), ("head", "", ["Turn", "Nod", "Tilt", "Neck"]),
-        ("leftArm", "L", ["ArmL", "ForeL", "WristL", "Blade", "NearL"]), ("rightArm", "R", ["ArmR", "ForeR", "WristR", "Blade", "NearR", "Grasp"]),
+        ("body", "", ["Lean", "Hips", "Chest", "BodyTurn", "BodyX", "BodyY", "Squash"]), ("head", "", ["Turn", "Nod", "Tilt", "Neck", "Blown"]),
+        ("leftArm", "L", ["ArmL", "ForeL", "WristL", "Blade", "NearL"]), ("rightArm", "R", ["ArmR", "ForeR", "WristR", "Blade", "NearR", "Grasp", "Loom"]),
         ("leftLeg", "", ["LegL", "ShinL", "FootL", "ShortLegL", "ShortShinL", "NearLegL"]), ("rightLeg", "", ["LegR", "ShinR", "FootR", "ShortLegR",
             "ShortShinR", "NearLegR"]),
     ];
@@ -35,12 +35,13 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
     {
         get
         {
+            const float step = .5f;
             var free = MathF.Abs(Values["ShinL"]) > MathF.Abs(Values["ShinR"]) ? -1 : 1;
             // who leans far out over one foot stands along it
             var isOver = free * Values["Lean"] < -30;
             return new(free, isOver || Values[free < 0 ? "LegR" : "LegL"] + free * Values["Lean"] > 20, Values["Chest"] > 0 ? 1 : -1,
                 new(Values["LegL"], Values["ShinL"]), new(Values["LegR"], Values["ShinR"]), MathF.Sign(Values["BodyTurn"]),
-                MathF.Sign(Values["NearLegL"] - Values["NearLegR"]));
+                MathF.Sign(Values["NearLegL"] - Values["NearLegR"]), Values["NearLegR"] - Values["NearLegL"] > step);
         }
     }
 
@@ -73,7 +74,7 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
             if (joints is ({ } elbow, { } wrist)) Reach(values, side, elbow, wrist);
             if (column.EndsWith("Leg", StringComparison.Ordinal) && next < 3) values[parameters[2]] = -values[parameters[0]] - values[parameters[1]];
         }
-        values["HipTurn"] = values["BodyTurn"];
+        values["HipTurn"] = Math.Clamp(values["BodyTurn"], -1, 1);
         return new Pose(row["pose"], values, planted, source);
     }
 

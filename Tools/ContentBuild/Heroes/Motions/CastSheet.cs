@@ -6,17 +6,17 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The whole cast on one ground, to be compared: as they are, and as black shapes.</summary>
 static class CastSheet
 {
-    const int Width = 430, Height = 960, Floor = Height - 66, Margin = 40;
+    const int Height = 960, Floor = Height - 66;
     const float Scale = .54f;
 
     /// <summary>Of the picture of one figure, whatever it reaches out with; neighbours lie over its empty sides.</summary>
-    const int Room = Width * 4;
+    const int Room = 1720;
 
     /// <summary>Figures are drawn larger and then made smaller, as fine lines would break otherwise.</summary>
     const int Fine = 2;
 
-    /// <summary>As many pixels as are drawn of it: lines that lose some would break.</summary>
-    const float Density = 1.1f;
+    /// <summary>More pixels than are drawn of it, as weapons grow that come near; but lines that lose many would break.</summary>
+    const float Density = 1.6f;
 
     /// <summary>What hangs near the floor does not stand on it.</summary>
     static readonly string[] _hems = [ArmParts.Trail, "gown", "curtain", "cloak", "boatCloak", "coat", "tail", "hakama"];
@@ -32,14 +32,14 @@ static class CastSheet
         var pictures = ids.SelectMany((id, i) => motions.Split(',').Select(clip =>
             Whole(rigs[i], book.Hero(id).Build, clip, costume == Suit.Number ? book.Suit(id).Face : "idle"))).ToArray();
         // what they hold needs air, and weapons and cloaks more
-        var (pitch, across) = costume == Suit.Number ? (Width * 43 / 20, 5) : (Width * 29 / 20, 9);
+        var (pitch, margin, across) = costume == Suit.Number ? (924, 40, 5) : (632, 0, 9);
         var (columns, rows) = (Math.Min(pictures.Length, across), (pictures.Length + across - 1) / across);
-        using var sheet = Picture.Draw(pitch * columns + 2 * Margin, Height * rows * 2, c =>
+        using var sheet = Picture.Draw(pitch * columns + 2 * margin, Height * rows * 2, c =>
         {
             c.Clear(Tone.Hex("DDE3F0"));
             for (var i = 0; i < pictures.Length; i++)
             {
-                var (x, y) = (i % across * pitch + (pitch - Room) / 2 + Margin, i / across * Height);
+                var (x, y) = (i % across * pitch + (pitch - Room) / 2 + margin, i / across * Height);
                 c.DrawImage(pictures[i].Figure, x, y, SKSamplingOptions.Default);
                 c.DrawImage(pictures[i].Shape, x, y + Height * rows, SKSamplingOptions.Default);
             }

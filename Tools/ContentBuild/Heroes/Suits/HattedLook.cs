@@ -48,6 +48,7 @@ static class HattedLook
     {
         SuitHead.Comb => look with { Hair = look.Hair.Each(static part => IsLong(part) ? Gathered : part) },
         SuitHead.Aerial => look with { Hair = look.Hair.Each(Raised) },
+        SuitHead.Leaf => look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(Blown)] } },
         _ => look,
     };
 
@@ -65,6 +66,21 @@ static class HattedLook
         const float shoulder = 186;
         return part.Layer != HairLayer.Back ? part
             : part with { Line = string.Join(' ', part.Line.Split(' ').TakeWhile(point => Curve.Points(point)[0].Y < shoulder)) };
+    }
+
+    /// <summary>The tail streams away behind the head that looks along the arrow, and no string lies on it.</summary>
+    static HairPart Blown(HairPart part)
+    {
+        const float crown = -100, wind = 54 * MathF.PI / 180;
+        var line = Curve.Points(part.Line);
+        if (part.Layer == HairLayer.Tie) return part with { Line = "-128,-214 -96,-230 -62,-226" };
+        if (part.Layer != HairLayer.Back || line[0].Y > crown) return part;
+        var (tie, (sin, cos)) = (new SKPoint(-88, -142), MathF.SinCos(wind));
+        return part with
+        {
+            Line = string.Join(' ', line.Select(p => new SKPoint(-p.X, p.Y) - tie)
+                .Select(p => tie + new SKPoint(p.X * cos - p.Y * sin, p.X * sin + p.Y * cos)).Select(static p => $"{p.X:0},{p.Y:0}")),
+        };
     }
 
     /// <summary>No cap holds this hair: it bursts out below the peak.</summary>

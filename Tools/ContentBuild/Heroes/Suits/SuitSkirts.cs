@@ -1,9 +1,10 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Skirts, and shorts and wide trousers that are as large as one.</summary>
-sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
+sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
 {
     float W => Frame.Waist;
     float H => Frame.Hip;
@@ -102,11 +103,12 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             }
     }
 
-    /// <summary>A skirt gives way to a hip as far as that stands out.</summary>
+    /// <summary>A skirt gives way to a hip as far as that stands out, and falls from there without a corner.</summary>
     void OverHips(Piece skirt)
     {
+        const float falls = 240;
         var legs = new Legs(Puppet, Frame);
-        foreach (var (side, name) in Frame.Sides) legs.Fill(skirt, side, name);
+        foreach (var (side, name) in Frame.Sides) legs.Fill(skirt, side, name, falls);
     }
 
     /// <summary>Water that falls from the waist, parts before the step, and runs out to the side to which the weapon draws it.</summary>
@@ -115,17 +117,17 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Seat(Colour);
         var (low, deep) = (Frame.Low(1086), Colour.Base.Mix(Cloth.Line, .45f));
         // before short legs there is little room to part and to fly
-        var (free, up, aside) = Frame.IsSmall ? (.6f, 150, 0f) : (1f, 0, H * .6f);
+        var (free, up, aside) = Frame.IsSmall ? (.6f, 150, 0f) : (1f, 0, -H * .6f);
         SKColor[] falls = [Colour.Base.Mix(Glow, .5f), Colour.Base.Mix(Glow, .18f), Colour.Base.Mix(Tone.Night, .16f), Colour.Base.Mix(Tone.Night, .62f)];
         Hang("gownBack", 21, "hips", new(0, 400), new(40, low), c => new Drapery($"{-W},400 0,404 {W},400",
-            $"{-H - 80 * free},{720 - up} 0,{760 - up} {H + 100 * free},{700 - up}",
-            $"{-H - 190 * free},{low - 50} {-H * .4f},{low - 4} {H + 120 * free},{low - 40} {H + 300 * free},{low - 130 * free}", 14, 5, 2, 4)
+            $"{-H - 100 * free},{700 - up} 0,{760 - up} {H + 50 * free},{720 - up}",
+            $"{-H - 300 * free},{low - 130 * free} {-H - 120 * free},{low - 40} {H * .4f},{low - 4} {H + 70 * free},{low - 60}", 14, 5, 2, 4)
             .Draw(c, Shades.Of(deep), deep.Mix(Tone.Night, .3f), Lustre.Wool), .7f);
         OverHips(Hang("gown", 46, "hips", new(0, 400), new(aside, low), c =>
         {
-            var gown = new Drapery($"{-W - 6},392 0,404 {W + 6},392", $"{-H - 96 * free},{680 - up} {H * .1f},{740 - up} {H + 116 * free},{640 - up}",
-                $@"{-H - 210 * free},{low - 44} {-H * 1.1f},{low - 74 * free} {-H * .1f},{low - 128 * free} {H * .9f},{low - 122 * free}
-                    {H + 180 * free},{low - 90 * free} {H + 350 * free},{low - 150 * free}",
+            var gown = new Drapery($"{-W - 6},392 0,404 {W + 6},392", $"{-H - 126 * free},{640 - up} {-H * .1f},{740 - up} {H + 170 * free},{680 - up}",
+                $@"{-H - 370 * free},{low - 160 * free} {-H - 200 * free},{low - 90 * free} {-H * .9f},{low - 112 * free} {H * .1f},{low - 128 * free}
+                    {H * 1.1f},{low - 84 * free} {H + 330 * free},{low - 104 * free}",
                 Waving(27), 4, 2.6f, 6, 5, 6.4f, 2.6f, 4.6f) { Hips = .04f };
             gown.Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f, () =>
             {
@@ -144,9 +146,9 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         }, .6f));
         // the upper layer is as light as foam, and the turn lifts it on one side
         var foam = Shades.Of(Glow.Mix(Colour.Base, .2f));
-        OverHips(Hang("gownOver", 46.1f, "hips", new(0, 400), new(-H * .6f, 760), c => new Drapery($"{-W - 8},390 0,403 {W + 8},390",
-            $"{-H - 62},560 0,600 {H + 50},490",
-            $"{-H - 140},{Frame.Low(810)} {-H * .5f},{Frame.Low(800)} {H * .3f},{Frame.Low(680)} {H + 88},{Frame.Low(552)}",
+        OverHips(Hang("gownOver", 46.1f, "hips", new(0, 400), new(H * .6f, 760), c => new Drapery($"{-W - 8},390 0,403 {W + 8},390",
+            $"{-H - 50},490 0,600 {H + 56},560",
+            $"{-H - 88},{Frame.Low(552)} {-H * .3f},{Frame.Low(680)} {H * .5f},{Frame.Low(800)} {H + 120},{Frame.Low(810)}",
             Waving(20), 4, 2, 5, 2.6f, 4) { Hips = .05f, Sign = Frame.IsSmall ? null : c => Surf(c, Colour.Base) }
             .Draw(c, foam, Colour.Base, Lustre.Silk, [Colour.Base.Mix(Glow, .36f), Colour.Base.Mix(Glow, .7f), foam.Base.Mix(Tone.White, .3f)],
                 Tone.White, .045f), .5f));
@@ -163,15 +165,16 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         var deep = violet.Base.Mix(Tone.Ink, .4f);
         Seat(violet);
         SKColor[] evening = [violet.Base, violet.Base.Mix(Colour.Base, .4f), Colour.Base, Colour.Base.Mix(Tone.Pink, .5f)];
-        Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},700 {H * .4f},680",
-            $"{-H - 190},{end - 60} {-H * .8f},{end - 20} {-H * .1f},{end - 90}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f);
         Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c =>
         {
             var leg = new Drapery($"{-W * .3f},396 {W + 8},392", $"{-H * .24f},700 {H * .46f},690 {H + 62},640",
-                $"{-H * .6f},{end - 50} {H * .1f},{end - 6} {H * .66f},{end - 34} {H + 52},{end - 22} {H + 116},{end - 70}", 12, 4, 2, 3) { Hips = .14f };
+                $"{-H * .6f},{end - 50} {H * .1f},{end - 6} {H * .66f},{end - 34} {H + 52},{end - 22} {H + 116},{end - 70}", 12, 4, 2, 3)
+                { Hips = .14f, Falls = .4f };
             leg.Draw(c, violet, deep, Lustre.Silk, evening, Metal.Base, .022f,
                 () => Blossoms(c, leg, (.2f, .87f, 1.1f), (.42f, .78f, .8f), (.5f, .89f, 1.2f), (.72f, .86f, 1), (.9f, .88f, 1.1f), (.84f, .74f, .7f)));
         }, .5f);
+        // over a raised thigh it lies smooth, and from the knee it falls
+        Puppet.Bend("ShinR", "hakamaREnd", RigChannel.Angle, -.22f);
         Hang("hakamaL", 46.1f, "hips", new(-W * .5f, 400), new(-H, end), c =>
         {
             var leg = new Drapery($"{-W - 8},392 {W * .34f},398", $"{-H - 56},660 {-H * .4f},690 {H * .1f},690",
@@ -212,28 +215,6 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                         }
                 });
             }, .6f);
-    }
-
-    /// <summary>A flower of light cloth, wide open over a red petticoat; its hem is a butterfly's wing.</summary>
-    void Petals()
-    {
-        var under = Shades.Of(Look.Accent);
-        OverHips(Hang("petticoat", 46, "hips", new(0, 398), new(0, 660), c => new Drapery($"{-W},398 {W},398", $"{-H - 38},540 0,570 {H + 38},540",
-            $"{-H - 148},640 {-H * .5f},694 {H * .5f},698 {H + 144},648", 15, 4, 2, 5, 2).Draw(c, under, under.Shade, Lustre.Wool), .4f));
-        OverHips(Hang("bell", 46.1f, "hips", new(0, 398), new(0, 630), c =>
-        {
-            var bell = new Drapery($"{-W - 5},392 0,402 {W + 5},392",
-                $"{-H - 40},500 0,530 {H + 40},500", $"{-H - 152},600 {-H * .6f},660 {H * .4f},668 {H + 150},608", 18, 5, 2, 6, 3);
-            SKColor[] wing = [Tone.White, Tone.White, Tone.White, Tone.White.Mix(Colour.Base, .2f), Colour.Base];
-            bell.Draw(c, Shades.Of(Tone.White), Colour.Shade, Lustre.Silk, wing, Panel.Base, .06f, () =>
-            {
-                foreach (var across in new[] { .1f, .3f, .5f, .7f, .9f })
-                {
-                    using var petal = Geo.Star(bell.At(across, .82f).X, bell.At(across, .82f).Y, 15, 4, .6f);
-                    c.Fill(petal, Glow);
-                }
-            });
-        }, .4f));
     }
 
     /// <summary>So wide that one can draw up one's knees in it, and sewn over with stars.</summary>

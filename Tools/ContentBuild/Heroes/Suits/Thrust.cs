@@ -8,18 +8,24 @@ static class Thrust
 
     public static void Apply(Puppet puppet, Frame frame)
     {
-        const float cell = 26, reach = 300, soft = 60, shorter = .3f, wider = 1.1f;
+        puppet.Parameter("Loom", 0, 1);
+        const float cell = 26, reach = 300, soft = 60, behind = 190;
         var grip = Frame.Down(frame.Wrist(1), 1, Hands.Grasp * frame.Build.Hand);
         var way = (Frame.Down(grip, 1, 1) - grip).Unit();
-        puppet.Warp(["shaft"], false, "NearR", cell, (0, null), (From, null), (Most, place =>
+        puppet.Warp(["shaft", "wake"], false, "NearR", cell, (0, null), (From, null), (Most, place => Approaching(place, .3f, 1.1f, 0)));
+        // a sheet of poses can make it larger without a larger hand, and what it has left in the air stays as it is
+        puppet.Warp(["shaft"], false, "Loom", cell, (0, null), (1, place => Approaching(place, -.3f, .75f, .6f)));
+
+        // "away" is how much smaller it gets behind the hand
+        SKPoint Approaching(SKPoint place, float shorter, float wider, float away)
         {
             var from = place - grip;
             var (along, across) = (from.X * way.X + from.Y * way.Y, from.X * way.Y - from.Y * way.X);
-            if (along < 0) return place;
+            if (along < 0) return grip + from.Times(1 - away * along / (along - behind));
             // it sets in softly, or what lies across the hand would break there
             var near = along / (along + soft) * (reach + soft) / reach;
-            var (far, wide) = (along * (1 - shorter * near), across * (1 + wider * near * along / reach));
-            return grip + new SKPoint(way.X * far + way.Y * wide, way.Y * far - way.X * wide);
-        }));
+            var (far, beside) = (along * (1 - shorter * near), across * (1 + wider * near * along / reach));
+            return grip + new SKPoint(way.X * far + way.Y * beside, way.Y * far - way.X * beside);
+        }
     }
 }

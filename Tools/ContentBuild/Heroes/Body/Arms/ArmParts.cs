@@ -135,16 +135,30 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     }
 
     /// <summary>What the thing in the right hand leaves in the air while it is swung, behind the whole figure unless told.</summary>
-    public void Leave(Action<SKCanvas> trail, string name = Trail, float depth = 3)
+    /// <param name="stays">it does not grow with a weapon that comes close to the viewer</param>
+    public void Leave(Action<SKCanvas> trail, string name = Trail, float depth = 3, bool stays = false)
     {
+        const float near = .5f, most = 1.5f;
         puppet.Parameter("Swung", 0, 1, steps: true);
-        puppet.Part(name, depth, puppet.On("shaft"), Held(trail)).In("Swung", 1);
+        var node = "wake";
+        if (stays)
+        {
+            node = "left";
+            var grip = Grip(1);
+            puppet.Node(node, "shaft", grip.X, grip.Y);
+            foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY })
+                puppet.Bend("NearR", node, channel, (0, 0), (near, 0), (1, (1 + near) / 2 - 1), (most, (1 + near) / (1 + most) - 1));
+        }
+        else if (!puppet.HasNode(node)) puppet.Node(node, "shaft", 0, 0);
+        puppet.Part(name, depth, puppet.On(node), Held(trail)).In("Swung", 1);
     }
 
     /// <summary>A piece of the thing in the right hand that is seen only while the left arm is raised by some degrees.</summary>
-    public void Span(string name, Action<SKCanvas> piece, float from, float to)
+    /// <param name="near">how near the thing is meanwhile</param>
+    public void Span(string name, Action<SKCanvas> piece, float from, float to, (float From, float To) near)
     {
-        foreach (var part in Placed("weapon" + name, "R", -.15f, puppet.On("shaft"), Held(piece))) part.In("Weapon", 1).While("ArmL", from, to);
+        foreach (var part in Placed("weapon" + name, "R", -.15f, puppet.On("shaft"), Held(piece)))
+            part.In("Weapon", 1).While("ArmL", from, to).While("NearR", near.From, near.To);
     }
 
     Action<SKCanvas> Held(Action<SKCanvas> paint)
@@ -186,7 +200,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             Frame.Plumb(puppet, "hung" + name, side, "Arm", "Fore", "Wrist");
         }
         var hold = puppet.On((hangs ? "hung" : "hand") + name);
-        const float close = .9f;
+        const float close = .7f;
         var order = inBoth ? -.5f : side * .3f + (before ? .25f : -.1f);
         foreach (var part in Placed("carried" + name, name, order, hold, InHand(thing)))
         {

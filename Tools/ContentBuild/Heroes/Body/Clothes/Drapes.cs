@@ -6,53 +6,57 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Large cloths that hang and fly, each worn by one hero alone.</summary>
 sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
 {
-    /// <summary>A stage star's stole: from over one elbow it runs round behind the back, and flies away there.</summary>
+    static readonly Shades Gold = Shades.Of(Tone.Hex("E2A83A"));
+
+    /// <summary>A stage star's stole: over one shoulder it runs down across the chest, and flies away from the waist.</summary>
     public void Stole()
     {
-        var cloth = Shades.Of(Tone.Hex("FFE7B8"));
-        var (elbow, waist) = (frame.Elbow(1), frame.Waist);
-        puppet.Node("crook", "elbowR", elbow.X, elbow.Y);
-        Frame.Plumb(puppet, "crook", 1, "Arm");
-        puppet.Node("stoleEnd", "crook", elbow.X, elbow.Y, new RigSpring(new(elbow.X, elbow.Y + 460), 34, 4, .3f, 0, 2.2f));
-        puppet.Part("stoleEnd", 81.5f, puppet.Along(p => p.Y, (elbow.Y - 10, "crook"), (elbow.Y + 110, "stoleEnd")),
-            c => c.Move(elbow.X - 4, elbow.Y, () => OverArm(c, cloth)), 40);
+        var (cloth, waist, top, trunk) = (Shades.Of(Tone.Hex("FFE7B8")), frame.Waist, frame.Shoulder * .58f, new Trunk(puppet, frame));
         puppet.Node("stoleWind", "chest", -waist, 330, new RigSpring(new(-waist - 320, 330), 34, 4, .3f, 1, 2.4f));
         Frame.Plumb(puppet, "stoleWind", 1);
-        puppet.Part("stoleWind", 6.9f, puppet.Along(p => -p.X, (waist * .5f, "chest"), (waist + 120, "stoleWind")), c =>
+        trunk.Round(puppet.Part("stole", 61, puppet.Along(p => -p.X, (waist * .7f, "chest"), (waist + 130, "stoleWind")), c =>
         {
-            var way = Curve.Points($"0,352 {-waist},342 {-waist - 84},302 {-waist - 172},318 {-waist - 244},392 {-waist - 330},414 {-waist - 396},366");
-            End(c, cloth, new([.. way], Ribbon.Widths(36, 40, 46, 50, 52, 54, 56)), null, true);
-        }, 40);
-        puppet.Part("stoleBack", 7, puppet.Along(p => p.X, (0, "chest"), (elbow.X, "crook")), c =>
-        {
-            // it sags down to the waist
-            var band = new Ribbon([new(-20, elbow.Y + 30), new(elbow.X * .6f, elbow.Y + 18), new(elbow.X - 14, elbow.Y - 6)], Ribbon.Widths(40, 40, 34));
-            using var back = band.Outline;
-            c.Part(back, cloth.Far, 3, 0);
-            foreach (var u in new[] { -.4f, .1f, .55f })
-            {
-                using var fold = new Ribbon([band.Point(.02f, u), band.Point(.5f, u), band.Point(.98f, u * .4f)], _ => 3).Outline;
-                c.Shade(fold, cloth);
-            }
-        }, 30);
+            var way = Curve.Points($@"{top + 6},{frame.Slope(top) - 46} {top - 14},214 {top * .05f},288 {-waist * .8f},346 {-waist - 84},362 {-waist - 172},322
+                {-waist - 262},330 {-waist - 346},398 {-waist - 432},404 {-waist - 500},350");
+            var band = new Ribbon([.. way], Ribbon.Widths(44, 46, 42, 35, 39, 47, 53, 57, 59, 60));
+            using var shape = band.Outline;
+            trunk.OverShoulder(c, shape, cloth, () => Fly(c, cloth, band));
+            Loop(c, cloth);
+        }, 34), 6);
     }
 
-    /// <summary>Gathered where it comes over the sleeve, it falls from there in a curve, and opens.</summary>
-    static void OverArm(SKCanvas c, Shades cloth)
+    /// <summary>Once round the neck, from where the long end runs down.</summary>
+    void Loop(SKCanvas c, Shades cloth)
     {
-        using var bend = Curve.Closed($"-29,46! -30,20 -31,-4 -25,-22 -8,-31 12,-30 27,-20 33,-2 34,22 33,46!");
-        End(c, cloth, new([new(0, -12), new(2, 40), new(10, 104), new(44, 166), new(106, 200), new(180, 202), new(254, 232)],
-            Ribbon.Widths(25, 31, 34, 21, 40, 54, 56)), bend, false, twist: .5f);
+        var neck = frame.Neck;
+        var band = new Ribbon([.. Curve.Points($"{-neck + 3},104 {-neck - 7},136 {-neck * .6f},168 {neck * .5f},174 {neck + 11},146 {neck - 2},104")],
+            Ribbon.Widths(3, 13, 20, 23, 17, 4));
+        using var shape = band.Outline;
+        c.Throw(shape, 2, 8);
+        c.Part(shape, cloth, 3, 0);
+        c.Inside(shape, () =>
+        {
+            foreach (var (from, to, begins, ends, wide) in new[] { (.04f, .62f, .1f, .5f, 13f), (.96f, .4f, -.1f, -.35f, 12), (.9f, .6f, .5f, .8f, 9) })
+                Fold(c, cloth, band, (from, begins), (to, ends), wide);
+            c.Edge(shape, cloth);
+            using var hem = band.Slice(0, 1, _ => .78f, _ => 1.04f);
+            c.Part(hem, Gold, 2, .5f);
+        });
     }
 
-    /// <summary>A golden face shows along one edge, and fringes hang from the end.</summary>
-    /// <param name="bend">where it comes over an arm, if it does</param>
-    /// <param name="twist">how far along it turns over and shows its underside</param>
-    static void End(SKCanvas c, Shades cloth, Ribbon band, SKPath? bend, bool mirrored, float twist = 1)
+    /// <param name="from">how far along the band and how far across, as the other end</param>
+    static void Fold(SKCanvas c, Shades cloth, Ribbon band, (float Along, float Across) from, (float Along, float Across) to, float wide)
     {
-        var gold = Shades.Of(Tone.Hex("E2A83A"));
-        using var body = band.Outline;
-        using var shape = bend == null ? new SKPath(body) : body.Op(bend, SKPathOp.Union);
+        using var fold = new Ribbon([band.Point(from.Along, from.Across), band.Point((from.Along + to.Along) / 2, (from.Across + to.Across) / 2),
+            band.Point(to.Along, to.Across)], t => wide / 2 * MathF.Sin(MathF.PI * MathF.Sqrt(t))).Outline;
+        c.Shade(fold, cloth);
+    }
+
+    /// <summary>A golden face shows along one edge until the wind turns it over, and fringes hang from the end.</summary>
+    static void Fly(SKCanvas c, Shades cloth, Ribbon band)
+    {
+        const float twist = .66f;
+        using var shape = band.Outline;
         var away = (band.End - band.Point(.97f, 0)).Unit();
         for (var i = -4; i <= 4; i++)
         {
@@ -60,52 +64,40 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             var (from, middle) = (band.Point(.98f, i * .22f), band.Point(1, i * .23f) + away.Times(26));
             var to = middle + away.Times(30 + i % 2 * 7) + new SKPoint(0, 17);
             using var tassel = new Ribbon([from, middle, to], Ribbon.Widths(4, 5.4f, 6.4f, 1.5f)).Outline;
-            c.Part(tassel, gold, 2.4f, .4f);
+            c.Part(tassel, Gold, 2.4f, .4f);
         }
         c.Throw(shape, 3, 6);
         c.Part(shape, cloth, 3, 0);
         c.Inside(shape, () =>
         {
-            Stripes(gold.Base);
-            // gathered on the arm, it falls apart from there
-            var relief = new PuppetRelief(shape, .4f, mirrored: mirrored);
-            foreach (var (end, across, begins, width) in new[] { (.62f, .5f, .3f, 30f), (.46f, -.3f, -.45f, 26), (.3f, .1f, 0, 20), (.22f, .8f, .7f, 18) })
-                relief.Fold(band.Point(0, begins), band.Point(end * .5f, (across + begins) / 2), band.Point(end, across), width, width * .4f);
-            relief.Fold(band.Point(1, .2f), band.Point(.8f, .3f), band.Point(.5f, .1f), 34, 11);
-            relief.Light(c, cloth.Deep);
-            // the elbow draws it tight
-            if (bend != null)
-                foreach (var (x, low) in new[] { (-15, 26), (4, 8), (20, 34) })
-                    c.Stroke($"{x * .8f},-31 {x * 1.1f},-12 {x},{low}", 2.6f, cloth.Line.Thin(.6f), .8f);
+            // the waist holds it: folds run from there up to the shoulder and out into the wind
+            foreach (var (from, to, begins, ends, wide) in new[] { (.37f, .02f, .5f, .7f, 15f), (.37f, .08f, .1f, -.1f, 13), (.37f, .2f, -.3f, -.75f, 10),
+                (.39f, .66f, .3f, .1f, 17), (.39f, .56f, .7f, .75f, 14) })
+                Fold(c, cloth, band, (from, begins), (to, ends), wide);
+            // hair and chin keep the light from the shoulder
+            using (var shoulder = band.Slice(0, .1f, t => -1.1f + t * 4, _ => 1.1f)) c.Shade(shoulder, cloth);
             c.Edge(shape, cloth);
-            using var turned = band.Slice(0, twist, _ => -1.02f, t => -1 + .42f * MathF.Sin(MathF.Min(1, t * 1.2f) * MathF.PI / 2));
-            c.Part(turned, gold, 2, .5f);
-            if (twist == 1) return;
+            using var turned = band.Slice(0, twist, _ => -1.02f, t => -1 + .46f * MathF.Sin(MathF.Pow(t / twist, .7f) * MathF.PI));
+            c.Part(turned, Gold, 2, .5f);
             // the near edge runs across to the other side, over what is then seen from below
             using var under = band.Slice(twist - .12f, 1, t => 1.05f - 2.1f * MathF.Min(1, MathF.Max(0, t - twist + .12f) * 5), _ => 1.05f);
-            c.Part(under, gold, 2, .5f);
+            c.Part(under, Gold, 2, .5f);
             c.Inside(under, () =>
             {
-                Stripes(cloth.Base);
-                // folds run out of the twist
+                // woven in, they are parallel to the fringes
+                foreach (var (up, wide) in new[] { (36f, 8f), (60, 20) })
+                {
+                    var (left, right) = (band.Point(1, -1.3f) - away.Times(up), band.Point(1, 1.3f) - away.Times(up));
+                    using var stripe = new Ribbon([left, right], _ => wide / 2).Outline;
+                    c.Fill(stripe, cloth.Base);
+                }
                 foreach (var (to, from, half) in new[] { (.98f, .55f, .5f), (.8f, -.25f, .2f) })
                 {
                     using var fold = band.Slice(twist - .06f, to, t => from - half * (to - t) / (to - twist), t => from + half * (to - t) / (to - twist));
-                    c.Shade(fold, gold);
+                    c.Shade(fold, Gold);
                 }
             });
         });
-
-        // woven in, they are parallel to the fringes however the cloth bends
-        void Stripes(SKColor thread)
-        {
-            foreach (var (up, wide) in new[] { (36f, 8f), (60, 20) })
-            {
-                var (left, right) = (band.Point(1, -1.3f) - away.Times(up), band.Point(1, 1.3f) - away.Times(up));
-                using var stripe = new Ribbon([left, right], _ => wide / 2).Outline;
-                c.Fill(stripe, thread);
-            }
-        }
     }
 
     /// <summary>A cook's cloth over the shoulder; its longer end hangs on the back.</summary>
@@ -211,16 +203,21 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }
     }
 
-    /// <summary>Tails of a coat: they swing out to both sides.</summary>
+    /// <summary>Tails of a coat: the wind takes the far one a long way out.</summary>
     public void Tails()
     {
         var (cloth, lining) = (Shades.Of(wear.Jacket?.Color ?? wear.BottomColor), Shades.Of(look.Accent.Mix(Tone.Night, .18f)));
         foreach (var (side, name) in Frame.Sides)
         {
-            var (x, length) = (side * frame.Waist * .74f, side == frame.Free ? 430f : 300);
+            var x = side * frame.Waist * .74f;
+            var (length, width) = side < 0 ? (330f, .66f) : (440, 1.5f);
             puppet.Node("tail" + name, "hips", x, 400, new RigSpring(new(x + side * 90, 400 + length), 30, 5, .7f, .6f, 2.6f));
             puppet.Part("tail" + name, 46 + side * .1f, puppet.Along(p => p.Y, (400, "hips"), (560, "tail" + name)),
-                c => InShade(c, side, () => c.Move(x, 404, () => Tail(c, cloth, lining, length, side < 0), mirror: side < 0)), 40);
+                c => InShade(c, side, () => c.Move(x, 404, () =>
+                {
+                    c.Scale(width, 1);
+                    Tail(c, cloth, lining, length, side < 0);
+                }, mirror: side < 0)), 40);
         }
 
         // the far one is as dark as the leg beside it

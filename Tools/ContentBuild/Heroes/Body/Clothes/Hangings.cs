@@ -34,7 +34,7 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         puppet.Parameter("ScarfEnd", 0, 1, 1);
         puppet.Node("scarfEnd", "chest", side * n, 160, new RigSpring(new(side * 310, 220), 45, 4, .3f, 1.2f, 3));
         puppet.Part("scarfEnd", 12, puppet.Along(p => p.X * side, (n, "chest"), (n + 160, "scarfEnd")),
-            c => End(c, "14,160 110,104 216,92 330,136 424,142 520,100", 44, .42f), 40).In("ScarfEnd", 1);
+            c => End(c, "14,160 106,92 220,58 350,110 462,112 580,20", 60, .42f), 40).In("ScarfEnd", 1);
         puppet.Part("scarfRound", 53.5f, puppet.Along(p => p.Y, (132, "neck"), (190, "chest")), c =>
         {
             using var round = Curve.Both($"0,176 {n + 4},146! {n + 20},140 {n + 24},168 {n * .7f},202 0,210");

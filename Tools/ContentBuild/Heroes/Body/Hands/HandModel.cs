@@ -42,13 +42,19 @@ sealed class HandModel
     readonly List<Bone> _palm = [];
     readonly Bone[][] _digits = new Bone[5][];
     readonly Matrix4x4 _turn;
+    readonly float _eye;
+
+    /// <summary>How far the whole hand lies below the wrist: one that comes at us would else hide in the sleeve.</summary>
+    readonly Vector3 _below;
 
     public HandModel(HandPose pose, float broad)
     {
+        _eye = pose.Eye;
         _turn = Matrix4x4.CreateRotationY(Radians(pose.Turn)) * Matrix4x4.CreateRotationX(Radians(pose.Pitch));
         // slim fingers lie as close to each other as broad ones
         var knuckles = Array.ConvertAll(_knuckles, knuckle => knuckle with { X = knuckle.X * (.25f + .75f * broad) });
-        foreach (var x in new[] { -4, 4 }) _palm.Add(Of(new(x, -20, 0), new(x, 3, 0), 9, 8.6f));
+        _below = new(0, pose.Eye > 0 ? 12 : 0, 0);
+        foreach (var x in new[] { -4, 4 }) _palm.Add(Of(new(x, -20, 0), new Vector3(x, 3, 0) + _below, 9, 8.6f));
         for (var i = 0; i < 4; i++) _palm.Add(Turned(new(-6.5f + 4.4f * i, 5, 0), knuckles[i] - new Vector3(0, 2, 0), 8, 7));
         _palm.Add(Turned(new(9, 13, 4), new(13.5f, 32, 3.5f), 7, 6.4f));
         for (var i = 0; i < 4; i++)
@@ -121,8 +127,17 @@ sealed class HandModel
 
     static Bone Of(Vector3 from, Vector3 to, float root, float tip) => new(from, to - from, (to - from).LengthSquared(), root, tip);
 
-    Bone Turned(Vector3 from, Vector3 to, float root, float tip, Vector3 back = default) =>
-        Of(Vector3.Transform(from, _turn), Vector3.Transform(to, _turn), root, tip) with { Back = Vector3.Transform(back, _turn) };
+    Bone Turned(Vector3 from, Vector3 to, float root, float tip, Vector3 back = default)
+    {
+        var (begin, end) = (Vector3.Transform(from, _turn), Vector3.Transform(to, _turn));
+        var (near, nearer) = (Growth(begin), Growth(end));
+        return Of(begin * near + _below, end * nearer + _below, root * near, tip * nearer) with { Back = Vector3.Transform(back, _turn) };
+    }
+
+    float Growth(Vector3 place) => _eye == 0 ? 1 : _eye / (_eye - place.Z);
+
+    /// <summary>From where on nothing of the hand is nearer to us.</summary>
+    public float Near => MathF.Max(62, Enumerable.Range(1, 5).Max(digit => Room(digit).Most.Z));
 
     /// <summary>Equal for all hands on which the palm is the same, and the digit that grows out of it.</summary>
     public object Shape(int digit) =>

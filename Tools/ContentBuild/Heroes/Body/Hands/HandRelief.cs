@@ -8,19 +8,19 @@ sealed class HandRelief
 {
     const float Fine = 3, Left = -58, Top = -10;
     const int Block = 8, Width = 44 * Block, Height = 48 * Block;
-    const float Near = 62, Far = -62;
+    const float Far = -62;
 
     static readonly Vector3 _sun = Vector3.Normalize(new(-.55f, -.45f, .7f));
 
     readonly float[] _depth = new float[Width * Height], _miss = new float[Width * Height];
     readonly byte[] _digit = new byte[Width * Height], _bone = new byte[Width * Height];
-    readonly float _size;
+    readonly float _size, _near;
     readonly bool[] _dark = new bool[Width * Height], _nail = new bool[Width * Height];
 
     /// <param name="size">of all but the wrist</param>
     public HandRelief(HandModel hand, float size)
     {
-        _size = size;
+        (_size, _near) = (size, hand.Near);
         Array.Fill(_depth, Far);
         for (var y = 0; y < Height; y += Block)
             for (var x = 0; x < Width; x += Block * Octet.Count)
@@ -35,9 +35,9 @@ sealed class HandRelief
     /// <summary>Follows eight lines of sight to the hand, or past it.</summary>
     /// <param name="step">pixels from one to the next</param>
     /// <returns>how near each comes to the hand: not at all where it ends on it</returns>
-    static (Octet Places, HandModel.Spots Spots, Vector256<float> Nearest) Look(HandModel hand, int x, int y, int step)
+    (Octet Places, HandModel.Spots Spots, Vector256<float> Nearest) Look(HandModel hand, int x, int y, int step)
     {
-        var place = new Octet(Vector256.Create(Left + x / Fine) + Octet.Steps * (step / Fine), Vector256.Create(Top + y / Fine), Vector256.Create(Near));
+        var place = new Octet(Vector256.Create(Left + x / Fine) + Octet.Steps * (step / Fine), Vector256.Create(Top + y / Fine), Vector256.Create(_near));
         var nearest = Vector256.Create(99f);
         while (true)
         {

@@ -7,8 +7,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// with the thumb over the fingers, or along the haft in a pinch; tips hold something thin between thumb and forefinger alone. A cup lies on
 /// something round and shows the back, one that leans on something lies flat on it, and one that touches a thing points at it with the back up.
 /// Round a thin ring the fingers close tightly. Round the edge of something flat they are clutched, and show their back as far as that edge.
-/// All before the pocket throw a shadow on the body.</summary>
-enum HandShape { Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Loose, Phone, Carry, Fist, Haft, Pinch, Tips, Cup, Lean, Touch, Ring, Clutch, Pocket }
+/// One that aims points at us, and a claw bends all its fingers towards us. All before the pocket throw a shadow on the body.</summary>
+enum HandShape
+{
+    Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Loose, Phone, Carry, Fist, Haft, Pinch, Tips, Cup, Lean, Touch, Ring, Clutch, Aim, Claw, Pocket,
+}
 
 /// <summary>Hands in every shape. The wrist is at 0,0, the fingers point down, and the body is on the right.</summary>
 /// <param name="pocket">the cloth into which a hand can slip; without one it rests on the hip</param>
@@ -53,6 +56,8 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         }
         Paint(c, view.Whole);
         if (shape == HandShape.Open && pads != null) Paw(c, pads);
+        if (shape == HandShape.Claw && pads != null) c.Move(-7, 4, () => Paw(c, pads), .88f);
+        if (shape == HandShape.Open && !Gloved) Palm(c);
         if (shape != HandShape.Phone) return;
         Phone(c);
         Paint(c, view.Front!);
@@ -80,7 +85,19 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     {
         hand.Fill(c, tone, !Gloved);
         if (cuffed) c.Inside(hand.Shape, () => c.Trace($"-24,4! -14,-1 0,-3.5 14,-1 24,4!", tone.Shade.Mix(tone.Line, .3f), 4.5f));
-        c.Below(Outlined, () => c.Fill(hand.Lines, tone.Line));
+        c.Below(Outlined, () =>
+        {
+            c.Fill(hand.Lines, tone.Line);
+            // the fingers of a glove have no nails to tell them by
+            if (Gloved) c.Inside(hand.Shape, () => c.Line(hand.Lines, tone.Line, 1.3f));
+        });
+    }
+
+    /// <summary>The creases round the ball of the thumb and below the fingers.</summary>
+    void Palm(SKCanvas c)
+    {
+        var crease = tone.Shade.Mix(tone.Line, .25f);
+        foreach (var way in new FormattableString[] { $"-15,32 -5,29 1,20 1,8", $"15,31 7,34 -2,36 -8,41" }) c.Stroke(way, 2, crease, .4f, .05f);
     }
 
     static void Paw(SKCanvas c, Shades tone)

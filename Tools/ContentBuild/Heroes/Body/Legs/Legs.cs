@@ -99,10 +99,11 @@ sealed class Legs(Puppet puppet, Frame frame)
     }
 
     /// <summary>Where a thigh goes aside the hip stays full, and its outline runs on into that of the leg.</summary>
-    public void Fill(Piece piece, int side, string name)
+    /// <param name="reach">how far down it runs on</param>
+    public void Fill(Piece piece, int side, string name, float reach = 60)
     {
         // the waist above stays slender
-        const float middle = 496, above = 42, reach = 60;
+        const float middle = 496, above = 42;
         puppet.Morph(piece, "Leg" + name, (0, null), (28, place => Fuller(place, .16f)), (55, place => Fuller(place, .34f)));
 
         SKPoint Fuller(SKPoint place, float full)

@@ -56,30 +56,45 @@ sealed class Bags(Shades accent, int free)
     public static void Punch(SKCanvas c) => c.Move(0, -24, () =>
     {
         var (glove, cuff) = (Shades.Of(Tone.Hex("E2323F")), Shades.Of(Tone.Paper));
-        using var ring = Curve.Oval(-32, 2, 40, 42);
+        using var ring = Curve.Oval(-32, 2, 42, 45);
         c.Part(ring, cuff, 2.6f, .8f);
+        c.Inside(ring, () =>
+        {
+            using var piping = Curve.Oval(-29, 2, 38, 39);
+            c.Line(piping, glove.Base, 5);
+        });
         using var fist = Curve.Closed($"-50,22 -47,-12 -24,-34 12,-37 42,-24 54,8 52,46 36,74 2,84 -30,78 -48,54");
         c.Inside(ring, () => c.Throw(fist, 10, 14));
-        c.Part(fist, glove, 3.2f, 0);
-        c.Inside(fist, () =>
-        {
-            // the knuckles face us; below them the fingers turn under, away from the light
-            using var under = Curve.Closed($"-60,40! -34,50 4,52 36,42 66,22! 66,110! -60,110!");
-            c.Fill(under, glove.Shade);
-            using var side = Curve.Closed($"30,-44! 42,-14 44,16 36,44! 80,60! 80,-44!");
-            c.Fill(side, glove.Shade);
-            using var low = Curve.Closed($"-60,74! -10,78 30,72 62,44! 66,110! -60,110!");
-            c.Fill(low, glove.Shade.Mix(glove.Line, .3f));
-            c.Stroke($"-52,40 -22,51 8,52 54,32", 3.4f, glove.Line, .5f, .3f);
-            c.Stroke($"-34,-20 2,-26 36,-14", 2.6f, glove.Line.Thin(.6f), .5f);
-            c.Spot(-14, 4, 19, 12, Tone.White.Thin(.85f), .3f);
-            c.Spot(14, 2, 7, 5, Tone.White.Thin(.6f), .3f);
-            c.Bounce(fist, glove, 5);
-        });
+        c.Part(fist, glove, 2.8f, 0);
+        c.Inside(fist, () => Knuckles(c, fist, glove));
         using var thumb = Curve.Closed($"-66,34 -58,14 -40,14 -24,34 2,52 10,70 0,88 -30,86 -58,64");
         c.Inside(fist, () => c.Throw(thumb, 3, 6));
-        c.Part(thumb, glove, 2.8f, .9f);
+        c.Part(thumb, glove, 2.4f, .9f);
+        c.Inside(thumb, () =>
+        {
+            c.Stroke($"-58,34 -52,22 -42,22", 5, Tone.White.Thin(.85f), .5f);
+            using var seam = Curve.Open($"-54,52 -34,70 -8,80 12,76");
+            c.Sew(seam, Tone.Hex("FFD9A0"), 1.6f, 4, 3);
+        });
     });
+
+    /// <summary>They face us; below them the fingers turn under, away from the light.</summary>
+    static void Knuckles(SKCanvas c, SKPath fist, Shades glove)
+    {
+        using (var top = Curve.Closed($"-60,-44! 60,-44! 40,-22 14,-25 -10,-22 -30,-8 -40,16! -60,30!")) c.Fill(top, glove.Base.Mix(Tone.Hex("FF8A5C"), .55f));
+        using (var under = Curve.Closed($"-60,40! -34,50 4,52 36,42 66,22! 66,110! -60,110!")) c.Fill(under, glove.Shade);
+        using (var side = Curve.Closed($"32,-44! 43,-14 45,16 36,44! 80,60! 80,-44!")) c.Fill(side, glove.Shade);
+        using (var low = Curve.Closed($"-60,74! -10,78 30,72 62,44! 66,110! -60,110!")) c.Fill(low, glove.Shade.Mix(glove.Line, .3f));
+        c.Stroke($"-52,40 -22,51 8,52 54,32", 3, glove.Line, .5f, .3f);
+        using (var seam = Curve.Open($"-50,46 -22,58 8,59 56,38")) c.Sew(seam, Tone.Hex("FFD9A0"), 1.8f, 4.4f, 3.4f);
+        foreach (var (x, y, lean) in new[] { (-10, 51, -1), (14, 51, 2), (34, 43, 5) })
+            c.Stroke($"{x},{y} {x + lean},{y - 11}", 2.2f, glove.Line.Fade(.6f), 1, 0);
+        // the star of the other side, seen on the full front
+        using (var star = Geo.Star(4, 10, 24, 5, .5f)) c.Part(star, Shades.Brass, 2.2f, .4f);
+        c.Stroke($"-37,10 -33,-8 -20,-22", 6, Tone.White.Thin(.95f), .5f);
+        c.Spot(-9, -27, 4.5f, 3, Tone.White.Thin(.9f), .5f);
+        c.Bounce(fist, glove, 5);
+    }
 
     /// <summary>A case for finds, large for whoever bears it.</summary>
     public void Satchel(SKCanvas c)

@@ -26,11 +26,13 @@ static class Carried
         if (wear.Along == Belonging.Gloves)
             foreach (var (side, _) in Frame.Sides)
                 yield return new(side, c => c.Move(0, -Hands.Grasp, () => Bags.Glove(c), 1.2f, mirror: side > 0), false,
-                    Coming: c => c.Move(0, 30 - Hands.Grasp, () => Bags.Punch(c), 1.2f, side * 41, mirror: side < 0));
+                    Coming: c => c.Move(0, 30 - Hands.Grasp, () => Bags.Punch(c), 1.32f, side * 41, mirror: side < 0));
         if (wear.Along == Belonging.Pan) yield return new(1, c => c.Move(0, -10, () => FryingPan.Draw(c)), false);
         if (wear.Along == Belonging.Roll) yield return new(-1, Map, true);
+        if (wear.Along == Belonging.Duffel) yield return new(-1, Baguette.Draw, false, Coming: c => Towards(c, () => Baguette.Draw(c)));
         if (wear.Has(Trim.Clipboard)) yield return new(-1, Clipboard, false);
-        if (wear.Has(Trim.Spanner)) yield return new(-1, c => Spanner.Draw(c, Shades.Of(look.Accent)), false);
+        if (wear.Has(Trim.Spanner)) yield return new(-1, c => Spanner.Draw(c, Shades.Of(look.Accent)), false,
+            Coming: c => Towards(c, () => Spanner.Draw(c, Shades.Of(look.Accent))));
         if (wear.Has(Trim.Lamp)) yield return new(1, c => Lamp(c, look.Accent), true);
         if (wear.Has(Trim.Pillow)) yield return new(-1, c => StripedPillow.Draw(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lens)) yield return new(1, c => Magnifier.Draw(c, look.Accent), false);
@@ -48,6 +50,18 @@ static class Carried
         c.Move(0, 34, () => new Prop(PropKind.Lamp, flame).Draw(c), 1.28f, 180);
     }
 
+    /// <summary>What is held out to us is shorter, and the larger the further it is from the hand.</summary>
+    static void Towards(SKCanvas c, Action thing)
+    {
+        const float nearer = -.0012f, shorter = .56f;
+        var space = SKMatrix.CreateScale(shorter, .82f);
+        space.Persp0 = nearer;
+        c.Save();
+        c.Concat(in space);
+        thing();
+        c.Restore();
+    }
+
     /// <summary>Small enough for those who stand beside it, and held in the middle of its shaft, which lies across the palm.</summary>
     static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, -13, () => c.Move(0, 16, () => umbrella(c), .88f), turn: 58);
 
@@ -61,7 +75,7 @@ static class Carried
     {
         Belonging.Cat => HandShape.Tray,
         Belonging.Gloves => HandShape.Relaxed,
-        Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
+        Belonging.Pan or Belonging.Umbrella or Belonging.Duffel => HandShape.Haft,
         Belonging.Case => HandShape.Hold,
         _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) => HandShape.Haft,
         _ when wear.Has(Trim.Fan) => HandShape.Pinch,
@@ -132,7 +146,14 @@ static class Carried
         c.Wood(wood, Tone.Hex("A8643E"), 3);
         c.Part($"-52,4! 52,4! 52,166! -40,166! -52,154!", paper, .5f);
         c.Move(0, 85, () => Findings(c), turn: 180);
-        c.Part($"-30,150! 30,150! 26,188! -26,188!", metal, .5f);
+        // a spring presses the clip on the paper
+        using var clip = Curve.Closed("-36,155! 36,155! 31,178 22,185! 19,197 0,201 -19,197! -22,185! -31,178");
+        c.Throw(clip, 2, -5);
+        c.Rim(clip, metal.Line, 2.6f);
+        c.Metal(clip, metal);
+        c.Trace($"-33,163! 33,163!", metal.Line.Thin(.7f), 2);
+        using var hole = Geo.Disc(0, 187, 5.4f);
+        c.Part(hole, board with { Base = board.Shade }, 2, 0);
     });
 
     /// <summary>He has measured it himself, and marked in red what nobody believes.</summary>

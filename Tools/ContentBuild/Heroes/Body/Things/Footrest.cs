@@ -10,7 +10,8 @@ sealed class Footrest(Puppet puppet, Frame frame)
 
     public void Toolbox() => Add(207, Toolbox);
 
-    public void Rock() => Add(352, Rock);
+    /// <summary>It lies nearer to us than the other foot.</summary>
+    public void Rock() => Add(214, c => c.Move(0, 30, () => Rock(c), 1.16f));
 
     void Add(float x, Action<SKCanvas> paint)
     {
@@ -30,7 +31,7 @@ sealed class Footrest(Puppet puppet, Frame frame)
             c.Turned(Stone, Cloth.Leather, $"38,-44! 126,-70! 140,-50! 140,10! 44,10! 52,-20!");
             c.Turned(Stone, Cloth.Leather, $"-56,-40! -46,-26! -62,-12! -50,10! -96,10! -88,-20! -128,-72!");
             c.Stone(rock, Tone.Hex("A58FB4"), 3);
-            c.Spot(30, -74, 88, 14, Stone.Line.Thin(.7f), .4f);
+            c.Spot(-14, -92, 92, 15, Stone.Line.Thin(.8f), .4f);
             foreach (var crack in new FormattableString[] { $"-56,-40 -46,-26 -62,-12 -52,2", $"38,-44 52,-20 46,2", $"52,-20 84,-22 104,-12" })
                 c.Stroke(crack, 4, Stone.Line, .3f);
             c.Edge(rock, Stone);

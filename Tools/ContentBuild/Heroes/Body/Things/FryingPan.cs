@@ -35,7 +35,7 @@ sealed class FryingPan(Puppet puppet, Frame frame)
             c.Spot(Middle, 14, Half - 16, 34, Tone.Hex("C88A3A").Fade(.75f), .3f);
             c.Stroke($"{Middle - 84},-14 {Middle - 30},-34 {Middle + 40},-33", 6, Tone.Hex("FFE2A0").Fade(.9f));
         });
-        foreach (var (x, y, wide) in new[] { (-56f, 8f, 46f), (26, 15, 44) })
+        foreach (var (x, y, wide) in new[] { (-60f, 12f, 45f), (22, 20, 44) })
         {
             c.Save();
             c.Translate(Middle + x, y);
@@ -49,7 +49,7 @@ sealed class FryingPan(Puppet puppet, Frame frame)
     /// <summary>One egg flies straight up and comes back, and rests a moment before it flies again.</summary>
     public void Toss()
     {
-        const float high = 235, beside = -6, front = 30;
+        const float high = 190, beside = -6, front = 30;
         var grip = Frame.Down(frame.Wrist(1), 1, Hands.Grasp * frame.Build.Hand);
         var (sin, cos) = MathF.SinCos((Level - Frame.Hanging) * MathF.PI / 180);
         var (x, y) = (grip.X + (Middle + beside) * cos - front * sin, grip.Y + (Middle + beside) * sin + front * cos);

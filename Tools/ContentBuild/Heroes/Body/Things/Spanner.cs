@@ -39,7 +39,7 @@ static class Spanner
     {
         using var hollow = Geo.Round(Geo.Box(-7.5f, 66, 15, 88), 7);
         c.Hollow(hollow, new(-2.2f, 1), _steel with { Base = _steel.Base.Mix(_steel.Shade, .7f), Shade = _steel.Shade.Mix(_steel.Line, .4f) });
-        c.Move(0, 110, () => c.Text("17 PRISM", 0, 0, new TextStyle(Weight.Black, 12), _steel.Light, Align.Center), turn: 90);
+        c.Move(0, 110, () => c.Text("17 PRISM", 0, 0, new TextStyle(Weight.Black, 12), _steel.Light, Align.Center), turn: -90);
     }
 
     static void Grip(SKCanvas c, Shades rubber)

@@ -9,8 +9,8 @@ static class StripedPillow
 
     public static void Draw(SKCanvas c, Shades trim) => c.Move(0, 0, () => c.Move(0, -8, () => c.Move(142, 122, () =>
     {
-        using var shape = Curve.Closed($@"-160,-138 -138,-136 -100,-118 0,-104 100,-110 132,-116 150,-114 160,-102 164,-74 194,12 178,98
-            166,130 156,144 136,150 100,162 0,188 -100,158 -136,144 -154,138 -162,124 -158,92 -174,0 -158,-92 -166,-118");
+        using var shape = Curve.Closed($@"-160,-138 -136,-140 -100,-126 0,-124 96,-122 136,-138 158,-144 172,-132 166,-106 168,-74 204,12 186,92
+            192,132 186,156 160,164 136,156 100,170 0,200 -100,170 -140,162 -168,162 -180,144 -172,122 -170,92 -190,0 -166,-92 -168,-118");
         c.Part(shape, _linen, 3, 0);
         c.Inside(shape, () =>
         {
@@ -22,7 +22,8 @@ static class StripedPillow
                 relief.Fold(new(x0, y0), new(x1, y1), new(x2, y2), wide, wide * .35f);
             relief.Light(c, _linen);
             // full as it is, it is dark beneath
-            c.Crescent(shape, new(-34, -30), _linen.Shade.Thin(.5f));
+            c.Crescent(shape, new(-64, -56), _linen.Shade.Thin(.4f));
+            c.Crescent(shape, new(-30, -26), _linen.Shade.Mix(_linen.Line, .2f).Thin(.5f));
         });
         c.Line(shape, trim.Line, 9);
         c.Line(shape, trim.Base, 5);

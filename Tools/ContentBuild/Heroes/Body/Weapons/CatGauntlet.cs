@@ -23,7 +23,7 @@ sealed class CatGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
         Hand(c, (claw, _) => Claw(claw));
         Bolt(c);
         // each plate of the cuff lies over the next one towards the hand, and stands up in a point as an ear does
-        foreach (var (y, half) in new[] { (-50f, 27f), (-76, 36) })
+        foreach (var (y, half) in new[] { (-50f, 25f), (-76, 28) })
             Plate(c, $@"{-half - 9},{y - 30}! {-half * .4f},{y - 17} 0,{y - 21} {half * .4f},{y - 17} {half + 9},{y - 30}! {half - 5},{y + 12}! 0,{y + 22}
                 {5 - half},{y + 12}!");
         c.Facets([new(0, -92), new(13, -78), new(0, -60), new(-13, -78)], Metal.Base, .5f, 2);

@@ -9,12 +9,8 @@ sealed partial class Flourish
     {
         const float radius = 190, from = -8, to = -172;
         var green = Glowing("44E0A0", "C4FFE4", "14A070");
-        Fading(c, Spiral(radius, from - 30), Spiral(radius, to), () =>
-        {
-            using var moon = Streak([.. Enumerable.Range(0, 19).Select(static i => Spiral(radius, from + (to - from) * i / 18))], 18, 30, 31, 27, 15, 0);
-            c.Line(moon, green.Shade, 3);
-            Burn(c, green, 20, moon);
-        });
+        DrawnLight.Fading(c, new Ribbon([.. Enumerable.Range(0, 19).Select(static i => Spiral(radius, from + (to - from) * i / 18))],
+            Ribbon.Widths(12, 25, 27, 22, 12, 0)), green with { Line = Tone.Hex("0A6A4C") });
         foreach (var (turn, off, size) in new[] { (-30f, 50f, 15f), (-50, -50, 11), (-70, 50, 18), (-92, -48, 12), (-112, 46, 14), (-134, -44, 11),
             (-152, 44, 13) })
         {
@@ -29,9 +25,9 @@ sealed partial class Flourish
         var amber = Solid("FFB21E", "FFE98A", "F07A12", "8A3E12");
         var stream = new Ribbon([.. Enumerable.Range(0, 15).Select(static i => Spiral(150, -4 - 13 * i))], Ribbon.Widths(0, 30, 42, 44, 38, 24, 0));
         foreach (var (from, aside, wide) in new[] { (.12f, 78f, 16f), (.34f, 74, 18), (.42f, -56, 14) })
-            DrawnLight.Draw(c, new Ribbon([stream.Beside(from, 0), stream.Beside(from + .16f, -aside * .5f), stream.Beside(from + .32f, -aside * .84f),
+            DrawnLight.Fading(c, new Ribbon([stream.Beside(from, 0), stream.Beside(from + .16f, -aside * .5f), stream.Beside(from + .32f, -aside * .84f),
                 stream.Beside(from + .48f, -aside)], Ribbon.Widths(wide, wide * 1.2f, wide * .7f, 0)), amber);
-        DrawnLight.Draw(c, stream, amber);
+        DrawnLight.Fading(c, stream, amber);
         foreach (var (turn, off, size, spin) in new[] { (-30f, 54f, 1f, 12f), (-54, -62, .8f, -30), (-66, 84, .7f, 60), (-96, 78, 1.1f, 34),
             (-122, -76, .7f, 10), (-134, 76, .8f, -20), (-160, 52, .6f, 40) })
         {

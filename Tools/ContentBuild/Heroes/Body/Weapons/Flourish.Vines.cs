@@ -17,8 +17,8 @@ sealed partial class Flourish
     /// <summary>The bow is alive: from its upper end a bough in bloom grows back over her head, with a leaf at each bend.</summary>
     void Bough(SKCanvas c)
     {
-        const int leaves = 11;
-        var bough = new Ribbon(Curve.Points("196,-30 250,-70 292,-190 288,-330 226,-460 130,-540"), Ribbon.Widths(9, 17, 19, 16, 10, 0));
+        const int leaves = 7;
+        var bough = new Ribbon(Curve.Points("196,-30 244,-64 272,-146 270,-226 240,-304"), Ribbon.Widths(9, 17, 17, 11, 0));
         DrawnLight.Draw(c, bough, Stone with { Light = Suit.Glow });
         for (var i = 0; i < leaves; i++)
         {
@@ -31,7 +31,7 @@ sealed partial class Flourish
                 c.Stroke($"0,-4 2,-34 2,-62", 2.4f, Stone.Line, .1f);
             }, 1.15f - along * .4f, way + (i == leaves - 1 ? 0 : i % 2 == 0 ? 48 : -48));
         }
-        foreach (var (along, across, size) in new[] { (.14f, .4f, 1f), (.32f, -.5f, 1.5f), (.5f, .5f, 1.25f), (.66f, -.5f, 1.3f), (.84f, .3f, .9f) })
+        foreach (var (along, across, size) in new[] { (.2f, .4f, 1f), (.45f, -.5f, 1.45f), (.68f, .5f, 1.2f), (.88f, -.3f, .8f) })
         {
             var at = bough.Point(along, across);
             c.Move(at.X, at.Y, () => Prints.Blossom(c, Tone.Hex("FFD86A")), size, along * 300);

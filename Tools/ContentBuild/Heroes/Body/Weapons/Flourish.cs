@@ -149,8 +149,8 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     {
         var pink = Glowing("FF3E86", "FF9CC4", "E01E66");
         var glass = pink with { Base = Tone.Hex("FF6FA8"), Light = Tone.Hex("FFE0EE"), Line = Tone.Hex("8E1450") };
-        DrawnLight.Draw(c, new Ribbon(Curve.Points("20,196 120,226 230,180 330,60 376,-110 330,-270"), Ribbon.Widths(2, 12, 21, 25, 18, 0)), glass);
-        foreach (var (x, y, size, turn) in new[] { (92f, 222f, .42f, -34f), (186, 208, .62f, -18), (290, 120, .86f, -34), (366, -40, 1.1f, -14) })
+        DrawnLight.Fading(c, new Ribbon(Curve.Points("20,196 120,226 230,180 330,60 376,-110 330,-270"), Ribbon.Widths(2, 10, 16, 18, 12, 0)), glass);
+        foreach (var (x, y, size, turn) in new[] { (92f, 222f, .4f, -34f), (186, 208, .56f, -18), (290, 120, .74f, -34), (366, -40, .9f, -14) })
             c.Move(x, y, () =>
             {
                 using var heart = Geo.Svg("M0-36C-42-4-48 22-35 35-20 48-4 40 0 25 4 40 20 48 35 35 48 22 42-4 0-36z");
@@ -186,20 +186,20 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
     }
 
-    /// <summary>A bow wave round the tips. What lies behind the hand is not drawn larger for being near, and so runs straight.</summary>
+    /// <summary>A bow wave round the tips, which runs out almost straight behind the hand.</summary>
     static SKPoint Bow(int step)
     {
         const int hand = 8;
         var behind = Math.Max(0, Math.Abs(step) - hand);
         var (sin, cos) = MathF.SinCos(Math.Clamp(step, -hand, hand) * MathF.PI / 26);
-        return new((step > 0 ? 288 : 222) * sin * (1 + .014f * behind), 328 - 750 * (1 - cos) - 62 * behind);
+        return new((step > 0 ? 312 : 262) * sin * (1 + .084f * behind / (1 + .35f * behind)), 328 - 750 * (1 - cos) - 62 * behind);
     }
 
     void Petals(SKCanvas c)
     {
         var silk = Solid("FFA2BC", "FFF2F4", "F2688E", "9C1E4C");
         var band = new Ribbon([.. Enumerable.Range(0, 17).Select(static i => Spiral(154, -34 - 8.5f * i))], Ribbon.Widths(0, 24, 36, 34, 21, 0));
-        DrawnLight.Draw(c, band, silk);
+        DrawnLight.Fading(c, band, silk);
         foreach (var (turn, radius, size) in new[] { (-38f, 190f, 1f), (-62, 202, .8f), (-84, 190, .95f), (-74, 130, .7f), (-108, 184, .8f),
             (-50, 244, .8f), (-72, 258, .6f), (-94, 266, .8f), (-122, 236, .9f), (-98, 146, .55f), (-130, 176, .6f), (-140, 282, .7f), (-158, 220, .8f),
             (-172, 268, .6f) })

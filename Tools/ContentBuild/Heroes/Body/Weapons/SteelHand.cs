@@ -9,15 +9,15 @@ abstract class SteelHand(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     protected static readonly (float X, float Y, float Turn, float Size)[] Fingers =
         [(-38, 6, 27, .94f), (38, 2, -29, .9f), (-13, 16, 8, 1.08f), (13, 15, -11, 1.05f)];
 
-    /// <summary>The far side of the cuff, which opens wide round the forearm.</summary>
+    /// <summary>The far side of the cuff, which fits round the forearm.</summary>
     public void Opening(SKCanvas c)
     {
-        using var rim = Curve.Oval(0, -102, 47, 21);
+        using var rim = Curve.Oval(0, -102, 38, 17);
         Forge(c, rim);
-        using var inside = Curve.Oval(0, -100, 40, 15);
+        using var inside = Curve.Oval(0, -100, 32, 12);
         c.Fill(inside, Tone.Night);
         // padded, so that it sits firmly on a slim arm
-        using var padding = Curve.Oval(0, -103, 33, 13);
+        using var padding = Curve.Oval(0, -103, 28, 11);
         c.Part(padding, Colour, 2, .6f);
     }
 

@@ -8,7 +8,7 @@ sealed class TalonGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
     public void Draw(SKCanvas c)
     {
         Hand(c, (talon, isRight) => talon.Move(0, 0, () => Talon(talon), mirror: isRight));
-        Plate(c, $"-46,-106! -20,-92 0,-96 20,-92 46,-106! 31,-56! 0,-46 -31,-56!");
+        Plate(c, $"-37,-106! -17,-94 0,-98 17,-94 37,-106! 30,-56! 0,-46 -30,-56!");
         Plate(c, $"-31,-64! 0,-54 31,-64! 25,-38! 0,-26 -25,-38!");
         c.Facets([new(0, -46), new(20, -23), new(0, 2), new(-20, -23)], Stone.Light, .4f, 1.6f);
     }
