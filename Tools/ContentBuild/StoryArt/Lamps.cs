@@ -32,10 +32,11 @@ static class Lamps
     /// <summary>So near to the lit window his blue sleeve would turn red, and his hair green.</summary>
     static void Waving(SKCanvas c)
     {
-        using var hair = Curve.Closed("782,262! 735,275 701,306 681,351 674,399 683,454 704,504 734,590! "
-            + "744,560 790,528! 799,527! 786,491 779,449 786,406 793,356 802,324! 790,296");
+        using var hair = Curve.Closed("782,243! 760,238 740,241 720,245 700,253 680,263 660,280 640,300 625,322 615,345 607,370 602,395 599,437! "
+            + "610,455 620,478 637,504 645,520 652,545 662,575 667,590! 690,623! 700,612 711,588 719,548! 722,560 711,625! 735,590 745,565 "
+            + "757,550 772,537 796,526! 787,505 779,480 777,460 778,425 782,385 790,345 799,322! 793,300 785,275");
         c.Layer(SKBlendMode.Hue, () => c.Fill(hair, Tone.Hex("2C54D8").Fade(.9f)), 1.5f);
-        c.Layer(SKBlendMode.Multiply, () => c.Fill(hair, Tone.Hex("A4BCFC")), 1.5f);
+        c.Layer(SKBlendMode.Multiply, () => c.Fill(hair, Tone.Hex("86A0F0")), 1.5f);
         using var sleeve = Curve.Closed("626,669! 650,658 675,640 691,624! 712,645! 716,622 728,602 740,575 757,553! 860,546! "
             + "862,640 848,690 826,752! 654,752! 645,720 634,690");
         c.Layer(SKBlendMode.Hue, () => c.Fill(sleeve, new SKPoint(720, 640), new SKPoint(800, 560), Tone.Hex("5C34D0"), Tone.Hex("5C34D0").Fade(0)), 1);
