@@ -37,8 +37,8 @@ static class Lamps
             + "757,550 772,537 796,526! 787,505 779,480 777,460 778,425 782,385 790,345 799,322! 793,300 785,275");
         c.Layer(SKBlendMode.Hue, () => c.Fill(hair, Tone.Hex("2C54D8").Fade(.9f)), 1.5f);
         c.Layer(SKBlendMode.Multiply, () => c.Fill(hair, Tone.Hex("86A0F0")), 1.5f);
-        using var sleeve = Curve.Closed("626,669! 650,658 675,640 691,624! 712,645! 716,622 728,602 740,575 757,553! 860,546! "
-            + "862,640 848,690 826,752! 654,752! 645,720 634,690");
+        using var sleeve = Curve.Closed("599,643! 626,627 645,605! 677,633 711,660! 714,646 722,614 734,595 748,565 765,546! 860,546! "
+            + "862,640 836,668 800,710 772,752! 653,752! 644,725 632,699 614,671");
         c.Layer(SKBlendMode.Hue, () => c.Fill(sleeve, new SKPoint(720, 640), new SKPoint(800, 560), Tone.Hex("5C34D0"), Tone.Hex("5C34D0").Fade(0)), 1);
         c.Layer(SKBlendMode.ColorDodge, () => c.Fill(sleeve, new SKPoint(640, 660), new SKPoint(770, 620), Tone.Hex("1C1444"), SKColors.Black), 1);
     }

@@ -52,19 +52,30 @@ sealed partial class Tableaux
         scene.Translate(0, -raised);
         Kept(scene, kept.X, kept.Y);
         using var slab = KeptSlab(kept);
+        // the thumbs lie before it, and the palms behind
+        using var left = Curve.Closed("400,711! 410,701 424,668 437,650 452,656 450,700 440,716! 432,760! 380,760! 384,734!");
+        using var right = Curve.Closed("900,692! 891,682 874,650 859,636 846,648 850,682 858,690! 864,760! 918,760! 912,706!");
+        using var thumbs = left.Op(right, SKPathOp.Union);
+        using var behind = slab.Op(thumbs, SKPathOp.Difference);
+        scene.Inside(slab, () => scene.Layer(SKBlendMode.Multiply, () =>
+        {
+            scene.Stroke($"446,662 434,700 414,742", 38, Tone.Hex("58A0D8"), .5f, .6f);
+            scene.Stroke($"868,652 876,692 896,734", 38, Tone.Hex("58A0D8"), .5f, .6f);
+        }, 4));
         scene.Save();
-        scene.ClipPath(slab, SKClipOperation.Difference, true);
+        scene.ClipPath(behind, SKClipOperation.Difference, true);
         // in the light of the answer alone they would be gray
         Somebody(scene, Lamp(Hour.Day, 664, 560, Tone.Hex("F0F0FF")), eyes + new SKPoint(0, raised), size,
             $"{Pelka}/1 keeps sad hands free", -4, new(Width, Height + raised));
+        scene.ClipPath(slab, SKClipOperation.Difference, true);
         scene.Layer(SKBlendMode.Multiply, () =>
         {
             scene.Trace($"334,732! 390,730!", Tone.Hex("DCA8BC"), 15);
             scene.Trace($"908,703! 974,699!", Tone.Hex("DCA8BC"), 15);
         }, 1);
         scene.Restore();
-        foreach (var (x, length, turn) in _closing)
-            scene.Move(x, 726 - x * .052f, () => Fingertip(scene, Tone.Hex("FFE2D2"), length), turn: turn);
+        Thumb(scene, $"404,709 397,714 389,724 386,735", $"434,657 441,657 443,664 440,671 434,670 432,664");
+        Thumb(scene, $"889,685 898,694 907,701 912,713", $"863,644 857,643 854,649 856,657 862,657 865,651");
         scene.Restore();
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
 
@@ -81,32 +92,13 @@ sealed partial class Tableaux
 
     const float KeptTurn = -3, KeptSize = 1.13f;
 
-    static readonly SKColor _fingerLine = Tone.Hex("7A3848");
-
-    /// <summary>Her fingers on it.</summary>
-    static readonly (float X, float Length, float Turn)[] _closing =
-    [
-        (341, 42, -7), (368, 51, -4), (396, 52, -1), (422, 43, 2), (882, 45, -4), (909, 53, -1), (937, 51, 2), (962, 42, 5),
-    ];
-
-    /// <summary>One that comes round the lower edge, which is at 0, and there grows out of the palm without a line.</summary>
-    static void Fingertip(SKCanvas c, SKColor skin, float length)
+    /// <param name="web">where it grows out of the palm, which goes on behind</param>
+    static void Thumb(SKCanvas c, FormattableString web, FormattableString nail)
     {
-        FormattableString outline = $"-12,28! -14,-8 -12,{20 - length} -8,{5 - length} 0,{-length} 8,{5 - length} 12,{20 - length} 14,-8 12,28!";
-        using var finger = Curve.Closed(outline);
-        using var nail = Geo.Round(new(-7.5f, 4 - length, 6.5f, 24 - length), 7);
-        c.Layer(SKBlendMode.Multiply, () => c.Move(5, -5, () => c.Fill(finger, Tone.Hex("58A0D8"))), 4);
-        c.Fill(finger, skin);
-        c.Inside(finger, () =>
-        {
-            c.Stroke($"12,14 13,-8 10,{18 - length} 3,{2 - length}", 9, Tone.Hex("F6B4AC"), .3f, .2f);
-            // the light of the answer comes round them
-            c.Stroke($"-14,10 -14,-8 -12,{20 - length} -7,{4 - length}", 4, Tone.Hex("C8FAFF"), .3f, .3f);
-            c.Trace($"-7,{38 - length} 0,{40 - length} 7,{38 - length}", _fingerLine.Fade(.55f), 1.8f);
-        });
-        c.Fill(nail, Tone.Hex("FFEEF0"));
-        c.Line(nail, Tone.Hex("D08A98"), 1.5f);
-        c.Trace(outline, _fingerLine, 2.8f);
+        using var shape = Curve.Closed(nail);
+        c.Trace(web, Tone.Hex("5A3858"), 3.4f);
+        c.Fill(shape, Tone.Hex("FFE8EC"));
+        c.Line(shape, Tone.Hex("C07A90"), 1.6f);
     }
 
     /// <summary>All of it on the picture, with its thickness.</summary>

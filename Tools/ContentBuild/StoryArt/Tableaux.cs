@@ -105,7 +105,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         var (_, nearX, nearY, near, lean, how) = _listening[^1];
         Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands Edge={edge}", lean, crowd: crowd);
         LacquerSaucer.Draw(scene, 662, 648);
-        TeaCup.Draw(scene, 662, 600, 2.1f, Tone.Red, "198");
+        TeaCup.Draw(scene, 662, 606, 1.75f, Tone.Red, "198");
         // only the hands lie before the cup, on which they throw their shadow
         foreach (var (left, right, lying) in new[] { (586, 738, "hands"), (560, 770, "hands free") })
         {
@@ -120,30 +120,30 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
         const int edge = 606;
-        var (light, face, gem) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288), new SKPoint(988, 334));
+        var (light, face, gem) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288), new SKPoint(967, 386));
         Somebody(scene, light, face, .88f,
-            FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=1 GlanceX=1 GazeY=.1 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
+            FormattableString.Invariant($"{Pelka}/1 displays normal Turn=.6 GazeX=1 GlanceX=1 GazeY=.1 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
         if (eyes > 0) PupilLight.Draw(scene, (593, 323, 12), (675, 307, 9.5f));
         PinkLock.Shade(scene, "774,200! 789,212 807,250 832,290 859,330 878,370 887,410 888,460 890,500 908,535!",
             "884,557! 869,523 856,496 846,440 826,384 796,336 768,296!", "798,280 826,328 850,372 862,430");
         Wood(scene, edge, 1120, Tone.HoloCyan);
         scene.Move(1096, 684, () => BrassLoupe.Draw(scene));
         scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"770,612 820,640 880,652 930,630", 58, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
-        Somebody(scene, light, face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands Edge={edge}");
+        Somebody(scene, light, face, .88f, $"{Pelka}/1 displays normal Turn=.6 hands Edge={edge}");
         scene.Move(244, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
         // beside her face the stone's light would leave her hand gray
         Palms();
-        scene.Move(gem.X, gem.Y, () => CutStones.Draw(scene, Attr.Blue), .78f, 8);
+        scene.Move(gem.X, gem.Y, () => CutStones.Draw(scene, Attr.Blue), .5f, 8);
         // her thumb closes round it from before
         scene.Save();
-        using (var thumb = Curve.Closed("889,332! 924,332! 938,373 951,414! 951,442! 929,471! 903,436 889,396"))
+        using (var thumb = Curve.Closed("896,348! 927,348! 940,385 952,422! 952,447! 932,473! 908,442 896,406"))
             scene.ClipPath(thumb, antialias: true);
         Palms(" free");
         scene.Restore();
         scene.Layer(SKBlendMode.Overlay, () => scene.Glow(gem.X, gem.Y, 190, Tone.HoloCyan.Fade(.25f)));
 
         void Palms(string how = "") => Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f,
-            $"{Pelka}/1 offers normal Turn=.6 hands palm cuff{how}");
+            $"{Pelka}/1 displays normal Turn=.6 hands palm cuff{how}");
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>
