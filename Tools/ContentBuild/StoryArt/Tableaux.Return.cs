@@ -17,7 +17,7 @@ sealed partial class Tableaux
     /// <summary>The tips of her fingers.</summary>
     static readonly (float X, float Y)[] _pressed =
     [
-        (530, 444), (565, 409), (602, 391), (643, 405), (681, 500), (710, 487), (756, 393), (797, 381), (832, 402), (865, 440),
+        (546, 480), (572, 448), (601, 432), (628, 445), (660, 524), (731, 517), (765, 436), (796, 426), (824, 440), (848, 476),
     ];
 
     static readonly SKRect _phone = new(-150, -236, 150, 236), _screen = new(-130, -206, 130, 206);
