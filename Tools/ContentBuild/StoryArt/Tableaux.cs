@@ -57,6 +57,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             using var picture = _painter.Paint(
                 new SceneView(still.Name, Whole, still.Place, still.Hour, new(Width / 2, 280), Tone.Gold, .1f, still.Name.Length * 7, true));
             c.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
+            PupilLight.Draw(c, still.Name);
             Tears.Draw(c, still.Name);
             Sleepless.Draw(c, still.Name);
             StillThings.Draw(c, still.Name);
@@ -104,6 +105,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.Move(1088, 672, () => NightDesk.Headset(scene, 0, 0), .7f, 6);
         var (_, nearX, nearY, near, lean, how) = _listening[^1];
         Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands Edge={edge}", lean, crowd: crowd);
+        PupilLight.Draw(scene, "Board");
         LacquerSaucer.Draw(scene, 662, 648);
         TeaCup.Draw(scene, 662, 606, 1.75f, Tone.Red, "198");
         // only the hands lie before the cup, on which they throw their shadow
