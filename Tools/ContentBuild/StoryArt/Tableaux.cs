@@ -128,6 +128,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         if (eyes > 0) PupilLight.Draw(scene, (593, 323, 12), (675, 307, 9.5f));
         PinkLock.Shade(scene, "774,200! 789,212 807,250 832,290 859,330 878,370 887,410 888,460 890,500 908,535!",
             "884,557! 869,523 856,496 846,440 826,384 796,336 768,296!", "798,280 826,328 850,372 862,430");
+        // of the badge on her jacket only a splinter would show above the counter
+        using (var badge = Curve.Closed("682,609! 715,578! 727,586! 740,598! 744,609!")) scene.Fill(badge, Tone.Hex("3A4389"));
         Wood(scene, edge, 1120, Tone.HoloCyan);
         scene.Move(1096, 684, () => BrassLoupe.Draw(scene));
         scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"770,612 820,640 880,652 930,630", 58, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
