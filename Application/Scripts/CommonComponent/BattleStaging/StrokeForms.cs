@@ -5,6 +5,9 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>Draws each kind of blow, over more than half of the screen.</summary>
 static class StrokeForms
 {
+    /// <summary>By how much farther off a bow is as soon as it has shot, and its archer has been thrown back.</summary>
+    const float Recoil = 1.08f;
+
     /// <param name="from">the weapon that shoots</param>
     public static void Draw(StrokeBrush s, StrokeForm form, Vector2? from)
     {
@@ -130,7 +133,7 @@ static class StrokeForms
         {
             var one = s.After(i * .13f);
             var to = bow == null ? new Vector2(-7 + i * 2.4f, -3.4f + i * 2.7f) : i == 1 ? new(0, .9f) : new(-8, (i - 1) * 4.6f);
-            var from = bow ?? to + new Vector2(22, -2.6f);
+            var from = bow * Recoil ?? to + new Vector2(22, -2.6f);
             one.Blade(from, Vector2.Lerp(from, to, .5f), to, i == 1 ? 2.6f : 1.7f, .8f);
             if (one.Came <= 0) continue;
             var (head, along) = (Vector2.Lerp(from, to, one.Came), Vector2.Normalize(to - from));

@@ -104,7 +104,7 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
         for (var i = 0; i <= 12; i++)
             clay.Ball(_gold, chest with { Origin = Vector3.Lerp(from, button.Origin, i / 12f) + sag * MathF.Sin(i / 12f * MathF.PI) }, .75f, .75f, .75f);
         clay.Ball(_gold, button, 1.5f, 1.5f, .9f);
-        clay.Gem(_team, _gold, chest.To(0, 14.6f, 14.6f).Turned(0, -14), 2.4f, 2.8f);
+        clay.Gem(_team, _gold, chest.To(0, 14.4f, 16.4f).Turned(0, -14), 2.4f, 2.8f);
     }
 
     void Hang() => clay.As(FigurePart.Loose, () => clay.Sheet(at =>

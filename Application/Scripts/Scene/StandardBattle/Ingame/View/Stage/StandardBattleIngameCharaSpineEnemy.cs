@@ -9,10 +9,10 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy : StandardBattle
 {
     const float Chill = .1f, AtFinish = 1.04f, GrownAtFinish = .96f;
 
-    /// <summary>How small it makes itself before the last blow, and how far it then leans back and gives way.</summary>
-    const float Cowering = .78f, Recoiling = 9;
+    /// <summary>How small it makes itself before the last blow, and how far it then ducks, leans back and gives way.</summary>
+    const float Cowering = .76f, Ducking = .3f, Recoiling = 12;
     static readonly Vector2 GivingWay = new(-.1f, .5f);
-    const double CoweringSeconds = 6;
+    const double CoweringSeconds = 4.8;
 
     static readonly Vector2 Thrown = new(-1.2f, 0);
 
@@ -195,6 +195,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy : StandardBattle
             Stance = from + GivingWay * far;
             TransformCharactor.LocalScale = new(new Vector2(float.Lerp(size, size * Cowering, far)), 1);
             Figure.Transform.Angle = Recoiling * far;
+            StagingMoves.Press(Figure, Ducking * far);
         }, token);
     }
 
@@ -204,6 +205,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy : StandardBattle
         LookOn(0);
         LeaveFire();
         StagingMoves.Frighten(Figure, true);
+        StagingMoves.Press(Figure, 0);
         SetInitMotion();
         (TransformCharactor.LocalScale, Figure.Transform.Angle) = (Vector3.One, 0);
     }

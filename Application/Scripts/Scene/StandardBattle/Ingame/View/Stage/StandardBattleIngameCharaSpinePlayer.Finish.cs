@@ -40,7 +40,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const float Aloft = 1.05f, Towering = 1.3f;
 
     /// <summary>How high above its shadow it then is, and how far it bends towards the enemy.</summary>
-    const float Height = .8f, Dive = 9;
+    const float Height = .5f, Dive = 9;
 
     /// <summary>
     /// The moments of the motion at which it begins, with the weapon drawn back, brings the camera near and sets out; at which it has thrown the enemy
@@ -52,8 +52,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>Between these it stays in the air, for twice as long as the motion does.</summary>
     const float HangsFrom = 2, HangsUntil = 2.07f;
 
-    /// <summary>In the motion of drawing it back, the moment at which it has come there.</summary>
-    const float WoundAt = .16f;
+    /// <summary>In the motion that has awaited the last blow, a moment at which the weapon is drawn back as far as it goes.</summary>
+    const float CrouchedAt = 1.2f;
 
     /// <summary>Shares of the motion of its fire: the kneeling hero's flares are over, and all the strength has come.</summary>
     const float Flared = .3f, Full = .8f;
@@ -159,9 +159,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
 
     async Task DrawBack(RigPlay attack, CancellationToken token)
     {
-        Overlay(BattleMotion.Wound);
+        Overlay(BattleMotion.Brink);
         // it was drawn back before the cut-in
-        Figure.Player?.Playing(1)?.Seek(WoundAt);
+        Figure.Player?.Playing(1)?.Seek(CrouchedAt);
         try
         {
             await Frames.Until(() => attack.Time >= SwingsAt || attack.IsReplaced, token);
