@@ -7,7 +7,8 @@ namespace Pelso.ContentBuild.StoryArt;
 static class PupilLight
 {
     /// <summary>Whoever a still is about: the colour of the eyes, and the middle of each pupil and half its width.</summary>
-    static readonly Dictionary<string, (string Colour, (float X, float Y, float Wide)[] Pupils)> _eyes = new()
+    public static readonly IReadOnlyDictionary<string, (string Colour, (float X, float Y, float Wide)[] Pupils)> Eyes =
+        new Dictionary<string, (string, (float, float, float)[])>
     {
         ["Departure"] = ("7C8CFF", [(895, 343, 9), (993, 356, 12)]),
         ["Beside"] = ("FFA040", [(764, 257, 4), (824, 250.5f, 7)]),
@@ -29,7 +30,7 @@ static class PupilLight
 
     public static void Draw(SKCanvas c, string still)
     {
-        if (!_eyes.TryGetValue(still, out var eyes)) return;
+        if (!Eyes.TryGetValue(still, out var eyes)) return;
         foreach (var (x, y, wide) in eyes.Pupils) c.Spot(x, y + wide * 1.06f, wide * .8f, wide * .56f, Tone.Hex(eyes.Colour).Fade(.85f), .2f);
         foreach (var (_, x, y, wide) in _windows.Where(window => window.Still == still)) c.Spot(x, y, wide, wide * 1.2f, Tone.White, .8f);
     }

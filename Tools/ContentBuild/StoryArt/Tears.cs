@@ -12,7 +12,7 @@ static class Tears
     /// The middle of each wet lid, in pixels of the still, how large and how turned the face is there, how far the tear has run, and how far the cheek
     /// bends it aside.
     /// </summary>
-    static readonly (string Still, float X, float Y, float Size, float Turn, float Run, float Bend)[] _lids =
+    public static readonly (string Still, float X, float Y, float Size, float Turn, float Run, float Bend)[] Lids =
     [
         ("Twice", 1112, 315, .85f, -2, .6f, -8), ("Twice", 1194, 311, 1.13f, 0, 1, -3),
         ("Polite", 600, 332, 1.33f, 4, 1.02f, 1), ("Polite", 725, 342, 1.24f, 2, .66f, 7),
@@ -24,7 +24,7 @@ static class Tears
     {
         // whoever fights against tears has a red nose
         if (still == "Polite") c.Spot(664, 375, 25, 18, _sore.Fade(.6f), .1f, SKBlendMode.Multiply);
-        foreach (var (_, x, y, size, turn, run, bend) in _lids.Where(lid => lid.Still == still)) Weep(c, x, y, size, turn, run, bend);
+        foreach (var (_, x, y, size, turn, run, bend) in Lids.Where(lid => lid.Still == still)) Weep(c, x, y, size, turn, run, bend);
     }
 
     /// <summary>It wells up along a sore lid, and follows the cheek.</summary>
