@@ -16,4 +16,7 @@ static class HandGestures
 
     /// <summary>With the forefinger alone.</summary>
     public static void Point(this StatueHand hand) => hand.Pose(6, (4, 6, 4), (72, 88, 44), (80, 92, 46), (86, 94, 48));
+
+    /// <summary>With two fingers, spread.</summary>
+    public static void Peace(this StatueHand hand) => hand.Pose(13, (4, 6, 4), (4, 6, 4), (80, 92, 46), (86, 94, 48));
 }
