@@ -15,7 +15,7 @@ sealed class HuggingStatue : Statue
     const float Wide = 25, High = 20, Thick = 11;
 
     static readonly Stuff _hose = Stuff.Of("FFF6F4"), _stripe = Stuff.Of("F88ABC"), _felt = Stuff.Of("F0A0D0"), _sole = Stuff.Of("FFF4FF"),
-        _cord = Stuff.Of("A87AE8", Finish.Silk), _amber = Stuff.Of("FFB02E", Finish.Crystal, .2f);
+        _cord = Stuff.Of("A87AE8", Finish.Silk);
 
     static readonly Stuff[] _wool = [.. new[] { "9C94F4", "FFF4E4", "9C94F4", "9C94F4", "FFC86A", "9C94F4", "FFF4E4", "9C94F4" }
         .Select(static colour => Stuff.Of(colour) with { Kind = "wool" })];
