@@ -4,7 +4,7 @@ using Pelso.Engine.Rigs;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Glasses, clips and marks on the skin, and where all that is worn on the head is fixed.</summary>
-sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
+sealed partial class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
 {
     readonly Shades _accent = Shades.Of(look.Accent), _metal = metal is { } lit ? Shades.Of(lit) : Shades.Brass;
     readonly SKColor _dark = Shades.Skin(look.Skin).Line;
@@ -179,56 +179,6 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         }
         c.Trace($"-13,-12 0,-17 13,-12", frame.Line, 3.8f);
     });
-
-    void Buns(SKCanvas c)
-    {
-        foreach (var side in new[] { -1, 1 })
-        {
-            using var bun = BunShape(side);
-            Bun(c, look.Hair, bun, side);
-            // it runs round the foot of the bun, and on behind it
-            using var tie = new Ribbon(Curve.Points($"{side * 44},-196 {side * 84},-166 {side * 112},-134 {side * 126},-92"), _ => 8).Outline;
-            c.Inside(bun, () => c.Part(tie, _accent, HairStrokes.Silhouette, .5f));
-        }
-    }
-
-    static SKPath BunShape(int side) =>
-        Curve.Closed($@"{side * 64},-160 {side * 78},-200 {side * 116},-213 {side * 152},-192
-            {side * 160},-150 {side * 138},-114 {side * 98},-106 {side * 70},-126");
-
-    static void Bun(SKCanvas c, HairLook from, SKPath bun, int side)
-    {
-        // wound up, the ends lie among the rest
-        var (hair, tip) = (Shades.Hair(from.Color.Mix(from.Dye ?? from.Color, .26f)), from.Tip);
-        var groove = hair.Shade.Mix(hair.Line, .45f);
-        c.Rim(bun, hair.Line, HairStrokes.Silhouette);
-        c.Down(bun, -212, -104, hair.Base.Mix(tip, .3f), hair.Base, hair.Base.Mix(hair.Shade, .7f));
-        c.Inside(bun, () =>
-        {
-            c.Crescent(bun, new(-15, -10), hair.Shade.Thin(.7f));
-            c.Spot(X(-26), -112, 48, 30, hair.Shade.Mix(hair.Line, .4f).Thin(.8f), .2f);
-            // three strands come up from the head and are wound round the ball, each over the one before
-            foreach (var way in new (float X, float Y)[][]
-            {
-                [(-30, 50), (-36, 6), (-14, -28), (24, -30), (50, -4)], [(-14, 52), (-18, 16), (2, -8), (28, -4), (40, 24)],
-                [(4, 52), (6, 30), (18, 16), (30, 24)],
-            })
-            {
-                Strand(hair.Shade.Thin(.75f), 15, [.. way.Select(at => (at.X + 4, at.Y + 5))]);
-                Strand(groove, 3.6f, way);
-                Strand(hair.Light.Thin(.9f), 6.5f, [.. way[1..^1].Select(at => (at.X - 3, at.Y - 9))]);
-            }
-        });
-
-        float X(float x) => side * (108 + x);
-
-        void Strand(SKColor color, float wide, params (float X, float Y)[] way)
-        {
-            using var strand = new Ribbon([.. way.Select(at => new SKPoint(X(at.X), at.Y - 158))],
-                t => wide / 2 * MathF.Sin(MathF.PI * (.08f + .92f * t))).Outline;
-            c.Fill(strand, color);
-        }
-    }
 
     void Clips(SKCanvas c)
     {
