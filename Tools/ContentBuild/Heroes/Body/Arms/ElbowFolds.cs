@@ -1,5 +1,3 @@
-using Pelso.ContentBuild.Brushes;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>The cloth of a sleeve in the crook of an elbow that stays bent: both halves are one piece there, from which folds spread.</summary>

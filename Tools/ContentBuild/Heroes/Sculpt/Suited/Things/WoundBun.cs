@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>A strand of Hinagi's hair that is wound up on the crown, and tied at its foot.</summary>
