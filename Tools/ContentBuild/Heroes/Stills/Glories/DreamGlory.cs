@@ -105,10 +105,6 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Wash(SKBlendMode.Multiply, new SKPoint(700, 420), 1150, Tone.White, Tone.White, Tone.Hex("E4D8F8"), Tone.Hex("A490DC"));
         c.Layer(SKBlendMode.SoftLight, () => c.Glow(900, 380, 300, Tone.Hex("FFC050").Fade(.8f)));
         // her hands are as fair as her face
-        c.Layer(SKBlendMode.Screen, () =>
-        {
-            c.Glow(Face.X - 196, Face.Y + 300, 120, Tone.Hex("B06A80").Fade(.5f));
-            c.Glow(Face.X + 40, Face.Y + 376, 120, Tone.Hex("B06A80").Fade(.5f));
-        });
+        c.Layer(SKBlendMode.Screen, () => c.Glow(Face.X - 10, Face.Y + 345, 150, Tone.Hex("B06A80").Fade(.4f)));
     }
 }
