@@ -19,7 +19,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     /// <summary>The ring round his tail would look out between hat and thumb.</summary>
     public override bool Hides(string part) => isOnCard && part == "tie";
 
-    readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Silk), _warm = Stuff.Run("FFC04A", "5A2A5A", Finish.Leather);
+    readonly Stuff[] _night = isOnCard ? Stuff.Run("C84A8E", "FF9AB0", Finish.Silk) : Stuff.Run("3048B0", "46B4E0", Finish.Silk), _warm = Stuff.Run("FFC04A", "5A2A5A", Finish.Leather);
 
     readonly Stuff[] _ice = [.. Stuff.Run("2E86F0", "FFFFFF", Finish.Crystal).Select(static stuff => stuff with { Glow = .3f })];
 
