@@ -96,7 +96,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
     {
         var shaft = (isOnCard ? new Vector3(.2f, .74f, .5f) : new(.23f, .86f, .42f)).Unit();
         var grip = body.Shoulder(1) + (isOnCard ? new Vector3(-4.8f, -15, 38) : new(-5.7f, -11, 41));
-        foreach (var side in new[] { 1, -1 }) Arm(clay, body, side, grip + shaft * (side * 11 - 11), shaft);
+        foreach (var side in new[] { 1, -1 }) Arm(clay, body, side, grip + shaft * (isOnCard ? side * 13.5f - 8.5f : side * 11 - 11), shaft);
         // leather guards the shoulder on which he carries it
         var joint = Place.Along(body.Shoulder(-1), _chest.Way(isOnCard ? -.45f : -.75f, .85f, .2f), _chest.Front).To(isOnCard ? 1.5f : 0, 0, 0);
         for (var i = 1; i >= 0; i--)
