@@ -33,7 +33,7 @@ sealed class HuggingStatue : Statue
         body.Trunk(at => at.X > .88f ? Nightshirt.Skin : Nightshirt.Silk(at.X, at.Y, 7, 6));
         shirt.Wool(_chest.To(0, 15, 0).Turned(0, 12), 15, 11, 4.6f, 18);
 
-        var pillow = Place.World.Turned(8, -10, 10) with { Origin = Eyes + new Vector3(-6, -33, 15) };
+        var pillow = Place.World.Turned(8, -26, 10) with { Origin = Eyes + new Vector3(-6, -31, 18) };
         clay.IsBefore = true;
         Pillow(clay, pillow);
         // round the edge of the pillow comes only what one sees of it
