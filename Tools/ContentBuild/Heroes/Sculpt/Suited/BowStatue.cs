@@ -92,7 +92,8 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         var way = Place.Along(grip, new(.14f, 1, -.04f), grip - nock).Front;
         var fingers = Place.Along(nock - way * 11.2f + new Vector3(0, 0, 4.2f), way, new(-.5f, .25f, .8f));
         var drawn = body.Arm(-1, fingers.Origin, new(-1, -.02f, -.5f), isOnCard ? Reaching : Sleeve);
-        new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1, isOnCard ? 1.18f : 1).Pose(1, (30, 88, 50), (32, 88, 50), (62, 92, 50), (72, 94, 50));
+        new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1, isOnCard ? 1.18f : 1)
+            .Pose(1, (30, 88, 50), (32, 88, 50), (62, 92, 50), (72, 94, 50));
         clay.As(FigurePart.Weapon, () => Bow(clay, bow, nock));
         clay.IsBefore = false;
     }
