@@ -15,8 +15,10 @@ sealed partial class SuitHats
                     c.Move(s * 96, -60, () => Feather(c, tone, length * (s < 0 ? 1.18f : .9f), 20), turn: s * turn);
             return;
         }
+        // leaves lie lower, or they would hide what ties the hair
+        var (low, size, width) = Suit.Head == SuitHead.Leaf ? (30, .8f, 28) : (0, 1, 24);
         foreach (var (turn, length) in new[] { (64f, 130f), (40, 178), (14, 138) })
-            c.Move(side * 82, -96, () => Feather(c, tone, length, Suit.Head == SuitHead.Leaf ? 28 : 24), turn: side * turn);
+            c.Move(side * 82, -96 + low, () => Feather(c, tone, length * size, width), turn: side * (turn + low));
     }
 
     void Feather(SKCanvas c, Shades tone, float length, float width)
@@ -26,7 +28,7 @@ sealed partial class SuitHats
         c.Trace($"0,4 2,{-length * .5f} 2,{-length * .9f}", Glow, 3);
     }
 
-    void Leaf(SKCanvas c) => c.Move(-88, -92, () =>
+    void Leaf(SKCanvas c) => c.Move(-92, -66, () =>
     {
         foreach (var turn in new[] { -128f, -88 }) c.Move(0, 0, () => Feather(c, Colour with { Base = Colour.Base.Mix(Glow, .3f) }, 62, 20), turn: turn);
         Stud(c, 0, 0, 15);
