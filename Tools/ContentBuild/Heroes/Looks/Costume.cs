@@ -18,7 +18,7 @@ enum Extra { TeamGear, Badge, None, Muffler, Apron, Pendant }
 [Flags]
 enum JacketDetail
 {
-    None = 0, Ribbed = 1, Striped = 2, Pockets = 4, Leather = 8, Split = 16, Waisted = 32, Woollen = 64, Creased = 128, Keys = 256, Paws = 512,
+    None = 0, Ribbed = 1, Striped = 2, Pockets = 4, Split = 16, Waisted = 32, Woollen = 64, Creased = 128, Keys = 256, Paws = 512,
     Fish = 1024, Cogs = 2048, Chevrons = 4096, Flames = 8192,
 }
 
@@ -26,7 +26,7 @@ enum JacketDetail
 [Flags]
 enum Trim
 {
-    None = 0, KneePad = 1, Plaster = 2, ThighStrap = 4, Warmers = 8, OddSocks = 16, Tablet = 32, Tassel = 64, Bandana = 128, Tools = 256, Ribbons = 512,
+    None = 0, KneePad = 1, Plaster = 2, ThighStrap = 4, Warmers = 8, OddSocks = 16, Tablet = 32, Tassel = 64, Tools = 256, Ribbons = 512,
     Scarf = 1024, Headphones = 2048, Clipboard = 4096, Spanner = 8192, Pillow = 16384, Lamp = 32768, Lens = 65536, Fan = 131072,
     Champion = 262144, Galley = 524288, Goggles = 1048576, Feathers = 2097152, Constellation = 4194304, StarPins = 8388608,
     Shades = 16777216, Belt = 33554432, Obi = 67108864, Cable = 134217728, Cloud = 268435456,
@@ -91,7 +91,7 @@ sealed record TopWear(TopKind Kind, SKColor Color, SKColor Accent, SleeveKind Sl
 /// <param name="Hem">height of the lower edge on the figure: 368 is the waist, 520 the crotch</param>
 sealed record Jacket(JacketKind Kind, SKColor Color, SKColor Accent, float Hem, SleeveKind Sleeves, JacketDetail Details)
 {
-    public Cloth Cloth => Has(JacketDetail.Leather) ? Cloth.Leather : Kind == JacketKind.Shawl || Has(JacketDetail.Woollen) ? Cloth.Knit : Cloth.Cotton;
+    public Cloth Cloth => Kind == JacketKind.Shawl || Has(JacketDetail.Woollen) ? Cloth.Knit : Cloth.Cotton;
 
     /// <summary>The pattern of its cloth, in the accent.</summary>
     public PrintKind Print => Has(JacketDetail.Fish) ? PrintKind.Fish : Has(JacketDetail.Cogs) ? PrintKind.Cogs : PrintKind.None;

@@ -10,7 +10,6 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
 
     public void Add()
     {
-        if (wear.Has(Trim.Bandana)) Hang("bandana", 46, -frame.Hip + 10, 452, 600, Bandana);
         if (wear.Has(Trim.Tassel)) Hang("tassel", 47, -frame.Waist * .45f, 392, 600, Tassel);
         if (wear.Has(Trim.Ribbons)) Hang("ribbons", 47, frame.Waist * .8f, 398, 680, Ribbons);
         if (wear.Has(Trim.Cable)) Hang("cable", 47, -frame.Hip * .8f, 432, 560, new CableCoil(_accent).Draw);
@@ -92,13 +91,6 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 c.Edge(cloth, tone);
             });
         }
-    }
-
-    void Bandana(SKCanvas c)
-    {
-        c.Part($"-6,-4! 22,-6! 26,44 18,112! 2,92 -10,124! -26,70 -16,28", _accent, 1.2f);
-        c.Stroke($"4,0 6,50 2,90", 3, _accent.Line.Thin(.6f), .5f);
-        foreach (var (x, y) in new[] { (-8f, 40f), (12, 30), (10, 66), (-10, 80) }) c.Spot(x, y, 4, 4, Tone.White, .8f);
     }
 
     void Tassel(SKCanvas c)
