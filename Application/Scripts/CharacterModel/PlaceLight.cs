@@ -7,12 +7,13 @@ namespace Pelso.Live2D;
 /// <param name="Tint">everything is multiplied by it</param>
 /// <param name="Lamp">colour and strength of the rim</param>
 /// <param name="Side">-1 when the lamp is on the left, 1 on the right</param>
-public readonly record struct PlaceLight(Vector4 Tint, Vector4 Lamp, float Side)
+/// <param name="Paper">what white paper looks like there</param>
+public readonly record struct PlaceLight(Vector4 Tint, Vector4 Lamp, float Side, Vector4 Paper)
 {
     public const string Table = "UI/Kit/HeroLights.txt";
 
     /// <summary>As bright as they were painted.</summary>
-    public static readonly PlaceLight None = new(Vector4.One, default, -1);
+    public static readonly PlaceLight None = new(Vector4.One, default, -1, Vector4.One);
 
     static Dictionary<string, PlaceLight> _places = [];
 
@@ -32,12 +33,13 @@ public readonly record struct PlaceLight(Vector4 Tint, Vector4 Lamp, float Side)
 
     /// <param name="table">a line for each picture of a place</param>
     public static void Read(string table) => _places = TextTable.Parse(Table, table).Rows.ToDictionary(static row => row["picture"],
-        static row => new PlaceLight(Color(row, "tint"), Color(row, "lamp") with { W = row.Float("strength") }, row.Float("side")));
+        static row => new PlaceLight(Color(row, "tint"), Color(row, "lamp") with { W = row.Float("strength") }, row.Float("side"), Color(row, "paper")));
 
     public static PlaceLight Of(string picture) => _places.GetValueOrDefault(picture, None);
 
     public static PlaceLight Mix(PlaceLight a, PlaceLight b, float share) =>
-        new(Vector4.Lerp(a.Tint, b.Tint, share), Vector4.Lerp(a.Lamp, b.Lamp, share), float.Lerp(a.Side, b.Side, share));
+        new(Vector4.Lerp(a.Tint, b.Tint, share), Vector4.Lerp(a.Lamp, b.Lamp, share), float.Lerp(a.Side, b.Side, share),
+            Vector4.Lerp(a.Paper, b.Paper, share));
 
     /// <param name="share">of the shade's depth</param>
     public PlaceLight Behind(Vector4 shade, float share) => this with { Tint = Tint * Vector4.Lerp(Vector4.One, shade, share) };

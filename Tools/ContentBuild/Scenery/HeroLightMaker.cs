@@ -14,7 +14,7 @@ public sealed class HeroLightMaker : IMaker
     /// <summary>As the pictures of a place are numbered.</summary>
     static readonly Hour[] Hours = [Hour.Day, Hour.Evening, Hour.Night];
 
-    static readonly SKColor Bulb = Tone.Hex("FFE2A0");
+    static readonly SKColor Bulb = Tone.Hex("FFE2A0"), NightPaper = Tone.Hex("CFC8F4");
 
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Scenery", .. BrushSources.All];
 
@@ -23,7 +23,7 @@ public sealed class HeroLightMaker : IMaker
         var rows = from place in new Atlas(root).Places
                    from hour in Hours.Index()
                    select Row($"Bg02_{place.Picture:D4}_01_01_{hour.Index + 1:D2}", place, Light.At(hour.Item));
-        var table = string.Join('\n', ["picture\ttint\tlamp\tstrength\tside", .. rows, ""]);
+        var table = string.Join('\n', ["picture\ttint\tlamp\tstrength\tside\tpaper", .. rows, ""]);
         return [new(Table, table, () => Encoding.UTF8.GetBytes(table))];
     }
 
@@ -38,7 +38,8 @@ public sealed class HeroLightMaker : IMaker
             _ => light.Sun,
         };
         var side = (place.Kind == Kind.Street ? light.Fall : Light.RoomFall).X > 0 ? -1 : 1;
-        return FormattableString.Invariant($"{picture}\t{Hex(tint)}\t{Hex(lamp)}\t{.7f + .2f * light.Lamps:0.##}\t{side}");
+        var paper = light.Hour == Hour.Night ? NightPaper : Tone.White;
+        return FormattableString.Invariant($"{picture}\t{Hex(tint)}\t{Hex(lamp)}\t{.7f + .2f * light.Lamps:0.##}\t{side}\t{Hex(paper)}");
     }
 
     static string Hex(SKColor color) => $"#{color.Red:X2}{color.Green:X2}{color.Blue:X2}";

@@ -71,11 +71,11 @@ static class HattedLook
     /// <summary>The tail streams away behind the head that looks along the arrow, and no string lies on it.</summary>
     static HairPart Blown(HairPart part)
     {
-        const float crown = -100, wind = 54 * MathF.PI / 180;
+        const float crown = -100, wind = 44 * MathF.PI / 180;
         var line = Curve.Points(part.Line);
-        if (part.Layer == HairLayer.Tie) return part with { Line = "-128,-214 -96,-230 -62,-226" };
+        if (part.Layer == HairLayer.Tie) return part with { Line = "-150,-128 -116,-150 -70,-150" };
         if (part.Layer != HairLayer.Back || line[0].Y > crown) return part;
-        var (tie, (sin, cos)) = (new SKPoint(-88, -142), MathF.SinCos(wind));
+        var (tie, (sin, cos)) = (new SKPoint(-98, -98), MathF.SinCos(wind));
         return part with
         {
             Line = string.Join(' ', line.Select(p => new SKPoint(-p.X, p.Y) - tie)

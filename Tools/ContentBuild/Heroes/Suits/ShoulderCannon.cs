@@ -23,7 +23,7 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         c.Spot(_near.X, _near.Y, Near * 2.1f, Near * 2.1f, Suit.Glow.Fade(.5f), .02f);
         Pad(c);
-        Handle(c, new(-27, -24));
+        Handle(c, new(-36, -34));
         foreach (var outlined in new[] { true, false })
             for (var i = 0; i <= Slices; i++)
             {
@@ -60,7 +60,7 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         c.Part($"-11,0! 13,0! 12,116! -10,116!", Dark, .5f);
         Forge(c, $"-15,110! 17,110! 15,124! -13,124!");
-    }, turn: 8);
+    }, turn: -19);
 
     /// <summary>The weight presses a cushion on the shoulder flat.</summary>
     void Pad(SKCanvas c)

@@ -72,14 +72,16 @@ abstract class SuitPiece(SuitKit kit)
     /// <summary>Cloth that hangs from a joint in two links, so that it waves.</summary>
     /// <param name="free">how far it swings; 1 is a long ribbon</param>
     /// <param name="cell">smaller for what is pushed far out of its shape</param>
-    protected Piece Hang(string name, float depth, string parent, SKPoint from, SKPoint to, Action<SKCanvas> paint, float free = 1, float cell = 34)
+    /// <param name="soft">along which share of it the lower link takes over: a short one makes a knee</param>
+    protected Piece Hang(string name, float depth, string parent, SKPoint from, SKPoint to, Action<SKCanvas> paint, float free = 1, float cell = 34,
+        float soft = .6f)
     {
         var (way, middle) = (to - from, Curve.Mix(from, to, .42f));
         Puppet.Node(name, parent, from.X, from.Y, new RigSpring(new(to.X, to.Y), 66, 9, .5f * free, .5f, 1.1f * free));
         Puppet.Node(name + "End", name, middle.X, middle.Y, new RigSpring(new(to.X, to.Y), 42, 6, .8f * free, .5f, 2.2f * free));
         if (parent == "hips") PushByLegs(name, to);
         return Puppet.Part(name, depth, Puppet.Along(p => ((p.X - from.X) * way.X + (p.Y - from.Y) * way.Y) / way.LengthSquared, (0, parent), (.4f, name),
-            (1, name + "End")), c => Paint(c, depth, paint), cell);
+            (.4f + soft, name + "End")), c => Paint(c, depth, paint), cell);
     }
 
     /// <summary>Raised knees take the cloth before them along; what hangs at one side goes with that leg alone.</summary>

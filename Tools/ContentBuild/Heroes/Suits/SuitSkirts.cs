@@ -167,14 +167,23 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         SKColor[] evening = [violet.Base, violet.Base.Mix(Colour.Base, .4f), Colour.Base, Colour.Base.Mix(Tone.Pink, .5f)];
         Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c =>
         {
-            var leg = new Drapery($"{-W * .3f},396 {W + 8},392", $"{-H * .24f},700 {H * .46f},690 {H + 62},640",
-                $"{-H * .6f},{end - 50} {H * .1f},{end - 6} {H * .66f},{end - 34} {H + 52},{end - 22} {H + 116},{end - 70}", 12, 4, 2, 3)
+            var leg = new Drapery($"{-W * .5f},396 {W + 8},392", $"{-H * .6f},700 {H * .46f},690 {H + 92},640",
+                $"{-H * .6f},{end - 50} {H * .1f},{end - 6} {H * .66f},{end - 34} {H + 52},{end - 22} {H + 128},{end - 70}", 12, 4, 2, 3)
                 { Hips = .14f, Falls = .4f };
             leg.Draw(c, violet, deep, Lustre.Silk, evening, Metal.Base, .022f,
-                () => Blossoms(c, leg, (.2f, .87f, 1.1f), (.42f, .78f, .8f), (.5f, .89f, 1.2f), (.72f, .86f, 1), (.9f, .88f, 1.1f), (.84f, .74f, .7f)));
-        }, .5f);
+                () =>
+                {
+                    Blossoms(c, leg, (.2f, .87f, 1.1f), (.42f, .78f, .8f), (.5f, .89f, 1.2f), (.72f, .86f, 1), (.9f, .88f, 1.1f), (.84f, .74f, .7f));
+                    // drawn tight over the knee
+                    foreach (var (across, down) in new[] { (.1f, .34f), (.06f, .47f), (.3f, .6f) })
+                    {
+                        var (knee, middle, end) = (leg.At(.86f, .43f), leg.At((.86f + across) / 2, (.4f + down) / 2), leg.At(across, down));
+                        Fold(c, $"{end.X},{end.Y} {middle.X},{middle.Y} {knee.X},{knee.Y}", violet, 11);
+                    }
+                });
+        }, .5f, 20, .3f);
         // over a raised thigh it lies smooth, and from the knee it falls
-        Puppet.Bend("ShinR", "hakamaREnd", RigChannel.Angle, -.22f);
+        Puppet.Bend("ShinR", "hakamaREnd", RigChannel.Angle, -.23f);
         Hang("hakamaL", 46.1f, "hips", new(-W * .5f, 400), new(-H, end), c =>
         {
             var leg = new Drapery($"{-W - 8},392 {W * .34f},398", $"{-H - 56},660 {-H * .4f},690 {H * .1f},690",

@@ -36,7 +36,8 @@ static class Headline
     static void Letters(SKCanvas c, string text, float x, float y, TextStyle style, float room, SKColor color, SKColor face)
     {
         using var letters = Lettering.Outline(text, x, y, style, Align.Center, room);
-        foreach (var ((width, drop), rim) in Rims.Zip([Tone.Ink, color.Edge()]))
+        // The edge of a warm colour alone would be brown.
+        foreach (var ((width, drop), rim) in Rims.Zip([Tone.Ink, color.Edge().Mix(Tone.Night, .65f)]))
             c.Move(0, style.Size * drop, () => c.Line(letters, rim, style.Size * width));
         var b = letters.Bounds;
         c.Fill(letters, P(0, b.Top), P(0, b.Bottom), Tone.White, face.Mix(Tone.White, .7f), face);

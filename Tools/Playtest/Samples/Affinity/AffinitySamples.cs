@@ -92,4 +92,4 @@ sealed class AffinityRewardsSample() : DialogSample<LevelRewardDialog>(
     static token => LevelRewardDialog.Open(new(null, DomainModelManager.GetVipRoomCharaModel()), token));
 
 sealed class AffinityRoomHeroSample() : DialogSample<VIPRoomChangeChrDialog>(
-    static token => VIPRoomChangeChrDialog.Open(new(DomainModelManager.GetCharaModel(DearnessCommon.SecondForm)!), token));
+    static token => VIPRoomChangeChrDialog.Open(new(DomainModelManager.GetCharaModel(DearnessCommon.SecondForm)!), token), new AffinityRoomSample());

@@ -102,7 +102,8 @@ sealed class BattleLinkSkillDialogClassEventSample() : DialogSample<BattleLinkSk
     return BattleLinkSkillDialogClassEvent.Open(new([.. links.Union(deck.GetBattleLinkSkillModels())], deck.GetAllChaostoneModel(), 1, classEvent), token);
 });
 
-sealed class BattleRecommendDialogSample() : DialogSample<BattleRecommendDialog>(static token => BattleRecommendDialog.Open(new(true), token));
+sealed class BattleRecommendDialogSample()
+    : DialogSample<BattleRecommendDialog>(static token => BattleRecommendDialog.Open(new(true), token), new StandardBattleDeckSample());
 
 sealed class DeckNameChangeDialogSample()
     : DialogSample<DeckNameChangeDialog>(static token => DeckNameChangeDialog.Open(new(DeckWalk.Unshown()), token));

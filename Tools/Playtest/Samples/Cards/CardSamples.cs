@@ -22,7 +22,8 @@ static class SampleCards
 }
 
 sealed class CardDetailDialogSample()
-    : DialogSample<CardDetailDialog>(static token => CardDetailDialog.Open(new() { CardModel = SampleCards.TwoFaced, IsGashaTimelineBtnOn = true }, token));
+    : DialogSample<CardDetailDialog>(static token => CardDetailDialog.Open(new() { CardModel = SampleCards.TwoFaced, IsGashaTimelineBtnOn = true }, token),
+        new TorixCardListSample());
 
 sealed class CardDetailDialogMovingSample()
     : DialogSample<CardDetailDialog>(static token => CardDetailDialog.Open(new() { CardModel = SampleCards.TwoFaced }, token))
@@ -47,7 +48,8 @@ sealed class CardChaoskillListDialogSample() : DialogSample<CardChaoskillListDia
 sealed class SupportSkillDetailDialogSample() : DialogSample<SupportSkillDetailDialog>(static token =>
     SupportSkillDetailDialog.Open(new(SampleCards.TwoFaced.GetCurrentSupportEffectInfoList()[0], null), token));
 
-sealed class CardLevelUpDialogSample() : DialogSample<CardLevelUpDialog>(static token => CardLevelUpDialog.Open(new(SampleCards.TwoFaced), token));
+sealed class CardLevelUpDialogSample()
+    : DialogSample<CardLevelUpDialog>(static token => CardLevelUpDialog.Open(new(SampleCards.TwoFaced), token), new TorixCardListSample());
 
 sealed class CardLevelUpDialogFinishedSample() : DialogSample<CardLevelUpDialog>(static token =>
     CardLevelUpDialog.Open(new(DomainModelManager.GetHasCardModelCollection().MaxBy(static card => (card.IsLevelMax, card.Evolution))!), token));

@@ -10,7 +10,8 @@ static class SampleChaostones
     public static List<ChaostoneModel> All => [.. DomainModelManager.GetAllChaostoneModelCollection().OrderByDescending(static stone => stone.Score)];
 }
 
-sealed class ChaostoneDetailDialogSample() : DialogSample<ChaostoneDetailDialog>(static token => ChaostoneDetailDialog.Open(SampleChaostones.All[0], token));
+sealed class ChaostoneDetailDialogSample()
+    : DialogSample<ChaostoneDetailDialog>(static token => ChaostoneDetailDialog.Open(SampleChaostones.All[0], token), new TorixChaostoneListSample());
 
 sealed class ChaostoneDetailDialogMovingSample() : DialogSample<ChaostoneDetailDialog>(static token =>
     ChaostoneDetailDialog.Open(SampleChaostones.All.Find(static stone => stone.HasChaostoneMovie) ?? SampleChaostones.All[0], token))

@@ -125,7 +125,8 @@ sealed class GashaHistoryDialogSample() : DialogSample<GashaHistoryDialog>(stati
 
 sealed class GashaHistoryDialogEmptySample() : DialogSample<GashaHistoryDialog>(static token => GashaHistoryDialog.Open(new([]), token));
 
-sealed class GashaPurchaseSample() : DialogSample<PurchaseConfirmDialog>(static token => PurchaseConfirmDialog.Open(Ten(OfEvent).Question(), token));
+sealed class GashaPurchaseSample()
+    : DialogSample<PurchaseConfirmDialog>(static token => PurchaseConfirmDialog.Open(Ten(OfEvent).Question(), token), new GashaTopEventSample());
 
 sealed class GashaPurchaseTicketSample() : DialogSample<PurchaseConfirmDialog>(static token => PurchaseConfirmDialog.Open(Ten(Standard).Question(), token));
 
@@ -161,7 +162,7 @@ sealed class GashaCardDetailStoneSample() : DialogSample<GashaCardDetailDialog>(
 
 sealed class GashaProfileSample : DialogSample<TorixProfileDialog>;
 
-sealed class GashaDetailSample : DialogSample<GashaDetailDialog>;
+sealed class GashaDetailSample() : DialogSample<GashaDetailDialog>(static token => DialogManager.Open<GashaDetailDialog>(null, token), new GashaTopSample());
 
 sealed class GashaProvisionRatioSample : DialogSample<GashaProvisionRatioDialog>;
 

@@ -7,7 +7,7 @@ using Pelso.SystemManager.HttpRequest.PresentBox;
 
 namespace Pelso.Playtest.Samples;
 
-sealed class PresentBoxSample() : DialogSample<PresentBoxDialog>(static token => PresentBoxDialog.OpenPresent(null, token));
+sealed class PresentBoxSample() : DialogSample<PresentBoxDialog>(static token => PresentBoxDialog.OpenPresent(null, token), new HomeTopSample());
 
 sealed class PresentHistorySample() : DialogSample<PresentBoxDialog>(PresentBoxDialog.OpenHistory)
 {

@@ -55,7 +55,7 @@ sealed class StoryEndSample() : ScriptSample("AdvS01_0001_0000_0003")
 {
     public override async Task Pose(Walk walk)
     {
-        await Stage.Turn(8);
+        await Stage.Turn(22);
         Stage.View.SkipEndCommand();
         await walk.Wait(1);
     }

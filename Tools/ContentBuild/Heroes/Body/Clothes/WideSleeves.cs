@@ -7,7 +7,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// Sleeves in which forty cards have room. Each is one cloth that hangs from the whole forearm, straight down however that turns: painted as if the arm
 /// pointed aside, it goes along with the elbow at its one end and with the wrist at the other.
 /// </summary>
-sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining)
+/// <param name="print">of the blossoms that come down from the shoulders, if there are any</param>
+sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining, SKColor? print = null)
 {
     static readonly SKColor _blossom = Tone.Hex("FF8CB8");
 
@@ -34,8 +35,8 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
             sleeve.In("Place" + name, (float)ArmPlace.Beside);
             puppet.Again(sleeve, $"sleeve{name}Before", 172.05f + side * .3f).In("Place" + name, (float)ArmPlace.Before);
             Widen(side, name, hold, from);
-            // a hand that hangs loosely from a spread arm comes out of the opening
-            puppet.Part("sleeveHem" + name, 80.3f + side * .3f, hold, c => c.Move(from, elbow.Y, () =>
+            // a hand that hangs loosely from a spread arm, or holds something up, comes out of the opening
+            var hem = puppet.Part("sleeveHem" + name, 80.3f + side * .3f, hold, c => c.Move(from, elbow.Y, () =>
             {
                 using var near = Curve.Closed($"110,-60! 230,-60! 230,320! 110,320!");
                 c.Inside(near, () =>
@@ -43,7 +44,9 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
                     c.Trace($"172,0! 168,60 172,170 176,250", Tone.Hex("A83A6A").Fade(.42f), 15);
                     Front(c, side < 0, Narrow);
                 });
-            }, mirror: side < 0), 24).In("Place" + name, (float)ArmPlace.Beside).In("Hand" + name, (float)HandShape.Loose);
+            }, mirror: side < 0), 24).In("Place" + name, (float)ArmPlace.Beside);
+            puppet.Again(hem, "sleeveHemHolding" + name, hem.Depth).In("Place" + name, (float)ArmPlace.Beside).In("Hand" + name, (float)HandShape.Carry);
+            hem.In("Hand" + name, (float)HandShape.Loose);
 
             // a forearm before the body has the sleeve on its other side
             void Hung(string joint, SKPoint at, SKPoint shift, float inwards)
@@ -109,6 +112,7 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
         c.Inside(shape, () =>
         {
             c.Down(shape, 110, 300, cloth.Base, lining.Base.Mix(cloth.Base, .15f));
+            if (print is { } color) Strewn(c, color);
             if (mirrored) Petals(c);
             else Tree(c);
             c.Hanging(shape, cloth, mirrored, (56, $"44,244 66,120 128,-10"), (62, $"112,300 112,150 146,-20"), (36, $"78,282 84,170 136,0"),
@@ -117,6 +121,12 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
             using (var below = Curve.Closed(mirrored ? _still : _swung)) c.Shade(below, cloth);
             c.Trace($"168,-40 156,60 160,170 184,300! 154,279 118,284 78,267 38,222 14,160", Tone.Gold, 6);
         });
+    }
+
+    static void Strewn(SKCanvas c, SKColor color)
+    {
+        foreach (var (x, y, size) in new[] { (-38f, -34f, .9f), (-4, 2, 1), (40, -10, .7f), (30, 48, .95f), (86, -8, .95f), (76, 62, .65f), (130, 12, .7f) })
+            c.Move(x, y, () => Prints.Blossom(c, color), size, x * 5);
     }
 
     /// <summary>A bough of plum in full bloom, put on the silk with a brush.</summary>

@@ -49,7 +49,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Touch] = HandPose.Of("190 8 | -2 6 8 6 | 1 58 80 50 | 2 64 80 50 | 4 70 80 50 | 30 46 10 40 -8 20"),
         [HandShape.Ring] = HandPose.Of("6 14 | -2 66 88 60 | 0 68 88 60 | 1 72 88 60 | 2 78 86 60 | 39 33 -16 50 -47 24"),
         [HandShape.Clutch] = HandPose.Of("180 0 | -8 28 76 50 | -2 30 78 50 | 4 30 78 50 | 12 30 78 50 | 58 30 46 20 40 10"),
-        [HandShape.Aim] = HandPose.Of("20 41 245 | 0 4 14 10 | 1 70 88 50 | 2 76 86 50 | 4 84 84 50 | 30 22 -8 34 -44 20"),
+        [HandShape.Aim] = HandPose.Of("20 41 300 | 0 4 14 12 | 1 70 88 50 | 2 76 86 50 | 4 84 84 50 | 30 22 -8 34 -44 20"),
         [HandShape.Claw] = HandPose.Of("-30 -14 | -18 -6 52 44 | -6 -8 56 46 | 7 -6 58 46 | 22 0 56 44 | 56 20 40 34 14 40"),
         [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 38 40 2 34 -34 24"),
     };

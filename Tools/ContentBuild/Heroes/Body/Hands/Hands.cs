@@ -58,6 +58,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         if (shape == HandShape.Open && pads != null) Paw(c, pads);
         if (shape == HandShape.Claw && pads != null) c.Move(-7, 4, () => Paw(c, pads), .88f);
         if (shape == HandShape.Open && !Gloved) Palm(c);
+        if (shape == HandShape.Aim && !Gloved) Joints(c);
         if (shape != HandShape.Phone) return;
         Phone(c);
         Paint(c, view.Front!);
@@ -98,6 +99,14 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     {
         var crease = tone.Shade.Mix(tone.Line, .25f);
         foreach (var way in new FormattableString[] { $"-15,32 -5,29 1,20 1,8", $"15,31 7,34 -2,36 -8,41" }) c.Stroke(way, 2, crease, .4f, .05f);
+    }
+
+    /// <summary>Where the finger that points at us bends; seen from so near, it would else be a smooth sausage.</summary>
+    void Joints(SKCanvas c)
+    {
+        var crease = tone.Shade.Mix(tone.Line, .35f);
+        foreach (var way in new FormattableString[] { $"-10,71 -15,73.5 -22,72.5", $"-10,75 -14,76.5 -18,76.5", $"-10,90 -15,92 -21,90.5" })
+            c.Stroke(way, 1.7f, crease, .2f, .05f);
     }
 
     static void Paw(SKCanvas c, Shades tone)

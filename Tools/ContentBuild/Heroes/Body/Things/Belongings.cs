@@ -37,7 +37,9 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             case Belonging.Stole: drapes.Stole(); break;
             case Belonging.Blanket: drapes.Blanket(); break;
             case Belonging.Tails: drapes.Tails(); break;
-            case Belonging.Sleeves: new WideSleeves(puppet, frame, Shades.Of(wear.Top.Color), Shades.Of(look.Accent)).Add(); break;
+            case Belonging.Sleeves:
+                new WideSleeves(puppet, frame, Shades.Of(wear.Top.Color), _accent, wear.Sleeve.Print == PrintKind.Blossoms ? wear.Sleeve.Accent : null).Add();
+                break;
             case Belonging.Toolbox: new Footrest(puppet, frame).Toolbox(); break;
             case Belonging.Pan:
                 new FryingPan(puppet, frame).Toss();

@@ -36,7 +36,7 @@ static class Carried
         if (wear.Has(Trim.Lamp)) yield return new(1, c => Lamp(c, look.Accent), true);
         if (wear.Has(Trim.Pillow)) yield return new(-1, c => StripedPillow.Draw(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lens)) yield return new(1, c => Magnifier.Draw(c, look.Accent), false);
-        if (wear.Has(Trim.Fan)) yield return new(1, c => c.Move(10, -8, () => NightFan.Draw(c, Shades.Of(look.Accent)), turn: -46), false);
+        if (wear.Has(Trim.Fan)) yield return new(1, c => c.Move(10, -8, () => NightFan.Draw(c, Shades.Of(look.Accent)), 1.14f, -46), false);
         if (wear.Has(Trim.Tools)) yield return new(1, c => Mallet.Draw(c, Shades.Of(look.Accent)), false, InBoth: true);
         if (wear.Has(Trim.Tablet)) yield return new(1, c => c.Move(0, 0, () => CityTablet.Draw(c, look.Accent), turn: 14), false);
     }
@@ -75,7 +75,8 @@ static class Carried
     {
         Belonging.Cat => HandShape.Tray,
         Belonging.Gloves => HandShape.Relaxed,
-        Belonging.Pan or Belonging.Umbrella or Belonging.Duffel => HandShape.Haft,
+        Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
+        Belonging.Duffel => HandShape.Pinch,
         Belonging.Case => HandShape.Hold,
         _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) => HandShape.Haft,
         _ when wear.Has(Trim.Fan) => HandShape.Pinch,

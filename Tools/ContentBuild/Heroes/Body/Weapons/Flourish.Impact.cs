@@ -44,7 +44,7 @@ sealed partial class Flourish
     static void OnGround(SKCanvas c, Action paint)
     {
         c.Save();
-        c.Concat(new SKMatrix(.574f, -.819f, -121, .819f, .574f, 251, 0, 0, 1));
+        c.Concat(new SKMatrix(.574f, -.819f, -168, .819f, .574f, 284, 0, 0, 1));
         paint();
         c.Restore();
     }

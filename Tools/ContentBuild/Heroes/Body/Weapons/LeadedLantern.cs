@@ -9,7 +9,7 @@ sealed class LeadedLantern(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     public void Draw(SKCanvas c)
     {
-        Rod(c, -150, 90, 6, Shades.Of(Tone.Hex("4A4A78")));
+        Rod(c, -150, 90, 8, Shades.Of(Tone.Hex("4A4A78")));
         c.Spot(0, 146, 112, 112, Tone.Gold.Fade(.4f), .1f);
         c.Spot(0, 146, 96, 96, Tone.Gold.Fade(.6f));
         using (var glass = Curve.Poly(-24, 98, 24, 98, 38, 150, 28, 190, -28, 190, -38, 150))

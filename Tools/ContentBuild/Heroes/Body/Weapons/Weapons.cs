@@ -115,7 +115,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Shears(SKCanvas c) => c.Move(FingerRing - Apart, 0, () => Cutter(c));
 
     /// <summary>Where the middle of the ring is through which the fingers go, and how far it is from the pivot.</summary>
-    const float FingerRing = -20, Apart = 36;
+    const float FingerRing = 0, Apart = 36;
 
     void Cutter(SKCanvas c)
     {
@@ -272,7 +272,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     void Spear(SKCanvas c)
     {
-        Rod(c, -200, 120, 7);
+        Rod(c, -290, 120, 7);
         foreach (var side in new[] { -1, 1 })
             Inlaid(c, Curve.Closed($"{side * 10},118! {side * 27},112! {side * 55},146 {side * 57},190 {side * 44},254! {side * 33},166! {side * 22},146"),
                 Metal, 4, 9);

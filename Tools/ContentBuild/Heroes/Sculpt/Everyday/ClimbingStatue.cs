@@ -8,10 +8,10 @@ sealed class ClimbingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     static readonly Place _view = Place.World.Turned(-12, 30);
 
     protected override Place Hips { get; } = _view.Turned(-20, 12, 9);
-    protected override Place Chest => _view.Turned(22, 24, -12) with { Origin = Hips.At(0, 29, 5) };
+    protected override Place Chest => _view.Turned(28, 26, -18) with { Origin = Hips.At(0, 29, 5) };
     protected override Vector3 Wind => _view.Way(-6, 4, -16);
-    protected override float Hands => 1.15f;
-    public override float Away => 100;
+    protected override float Hands => 1.25f;
+    public override float Away => 84;
     public override Place? Table => Step;
     public override bool IsGroundBehind => true;
 
@@ -20,7 +20,7 @@ sealed class ClimbingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + _view.Way(-11, -6, 28), _view.Way(-.2f, -1, -.5f), _view.Way(-.35f, .75f, .7f), _view.Way(-.9f, 0, -.3f)).Fist();
+        body.Arm(-1, body.Shoulder(-1) + _view.Way(1, 7, 50), _view.Way(-.6f, -1, -.3f), _view.Way(-.2f, .75f, .7f), _view.Way(-.9f, .2f, .1f)).Fist();
         body.Arm(1, body.Shoulder(1) + _view.Way(23, -22, 8), _view.Way(1, .25f, -.7f), _view.Way(-.5f, -.2f, 1), _view.Way(.7f, .6f, .3f)).Fist();
         body.Leg(1, Hips.Origin + _view.Way(8, -36, 38), _view.Way(.5f, .6f, .8f), _view.Way(.05f, .8f, 1));
         body.Leg(-1, Hips.Origin + _view.Way(-40, -56, -20), _view.Way(.5f, -1, .6f), _view.Way(-.4f, -.9f, .3f));

@@ -113,7 +113,7 @@ sealed class DressedBody
         var up = Vector3.Cross(Vector3.Cross(toes, knee - foot), toes).Unit();
         var shoe = Place.Along(foot, up, toes);
         _clay.Shoe(shoe, Shoe, _fabrics.Sole, _wear.HasHeels ? 2.4f : 1, 1.12f);
-        if (!_wear.HasHeels) Tread(shoe);
+        if (!_wear.HasHeels) _clay.Tread(shoe, _fabrics.Shoe.Pale > .75f ? _fabrics.Stripe : _fabrics.Shoe, _fabrics.Sole);
         if (_wear.Shoes == ShoeKind.Slipper) _clay.Hare(shoe, _wear.ShoeColor);
         return knee;
     }
@@ -123,16 +123,6 @@ sealed class DressedBody
     {
         foreach (var side in new[] { -1, 1 })
             Leg(side, Body.Hips.Origin + new Vector3(side * 10, -86, 0), new(side * .2f, 0, 1), new(side * .3f, 0, 1));
-    }
-
-    void Tread(Place shoe)
-    {
-        Place sole = new(shoe.At(0, -10.06f, 0), shoe.Right, -shoe.Front, -shoe.Up);
-        for (var i = 0; i < 9; i++)
-        {
-            var (z, half) = (-5 + i * 2.9f, i is 2 or 3 ? 2.9f : i < 2 || i == 8 ? 3 : 4);
-            _clay.Plank(_fabrics.Shoe, _fabrics.Shoe, sole.To(0, -z, 0), half, .75f, .5f);
-        }
     }
 
     /// <summary>The skirt of somebody who sits, once the legs are there.</summary>

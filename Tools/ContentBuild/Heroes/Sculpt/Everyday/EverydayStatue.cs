@@ -26,7 +26,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["writes"] = static (look, wear) => new WritingStatue(look, wear),
         ["inspects"] = static (look, wear) => new InspectingStatue(look, wear),
         ["treasures"] = static (look, wear) => new TreasuringStatue(look, wear),
-        ["leaps"] = static (look, wear) => new LeapingStatue(look, wear),
+        ["lounges"] = static (look, wear) => new LoungingStatue(look, wear),
         ["straddles"] = static (look, wear) => new StraddlingStatue(look, wear),
         ["discovers"] = static (look, wear) => new DiscoveringStatue(look, wear),
         ["dozes"] = static (look, wear) => new DozingStatue(look, wear),

@@ -15,18 +15,18 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look.Wi
     static Stuff Shore(string colour, float glow) => Stuff.Of(colour, glow: glow) with { Kind = "shore" };
 
     protected override Place Hips { get; } = _view.Turned(-28, 14, 8);
-    protected override Place Chest => _view.Turned(4, 20, -15) with { Origin = Hips.At(0, 29, 5) };
-    protected override float Hands => 1.1f;
+    protected override Place Chest => _view.Turned(20, 20, -14) with { Origin = Hips.At(0, 29, 5) };
+    protected override float Hands => 1.2f;
     protected override Vector3 Wind => new(-8, 6, -14);
-    public override float Away => 112;
+    public override float Away => 104;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + _view.Way(-2, 27, 25), _view.Way(-1, -.6f, -.1f), _view.Way(-.2f, 1, .1f), _view.Way(.1f, .1f, -1)).Startle();
-        body.Arm(1, body.Shoulder(1) + _view.Way(6, 26, 22), _view.Way(1, -.6f, -.1f), _view.Way(.1f, 1, .15f), _view.Way(-.1f, .15f, -1)).Startle();
+        body.Arm(-1, body.Shoulder(-1) + _view.Way(9, 27, 35), _view.Way(-1, -.6f, -.1f), _view.Way(-.2f, 1, .2f), _view.Way(.1f, .2f, -1)).Startle();
+        body.Arm(1, body.Shoulder(1) + _view.Way(17, 25, -10), _view.Way(.6f, -1, -.3f), _view.Way(.3f, 1, -.1f), _view.Way(-.1f, .15f, -1)).Startle();
         var step = Hips.Origin + _view.Way(-31, -62, 14);
-        body.Leg(-1, Hips.Origin + _view.Way(-25, 6, 45), _view.Way(-1.8f, .9f, .1f), _view.Way(.4f, -.1f, 1));
-        body.Leg(1, Hips.Origin + _view.Way(41, -25, -31), _view.Way(-.25f, -1, .25f), _view.Way(.4f, -.9f, -.2f));
+        body.Leg(-1, Hips.Origin + _view.Way(-18, 8, 51), _view.Way(-1.6f, .9f, .1f), _view.Way(.4f, -.1f, 1));
+        body.Leg(1, Hips.Origin + _view.Way(50, -40, -34), _view.Way(-.2f, -1, .5f), _view.Way(.5f, -.8f, -.2f));
         clay.As(FigurePart.Ground, () => Beach(clay, _view with { Origin = step - _view.Way(0, 10, 0) }));
     }
 

@@ -14,20 +14,20 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look.Wi
     static readonly Stuff _hem = Stuff.Of("F8B81E", glow: .25f) with { Kind = "flag", IsDull = true }, _thread = Stuff.Of("FFF8D8") with { Kind = "flag" };
     static readonly Inscription _stop = Inscription.Across(26, 13, 9.2f, "とまれ");
 
-    protected override Place Hips { get; } = Place.World.Turned(24, -2, -10);
-    protected override Place Chest => Place.World.Turned(10, 4, 6) with { Origin = Hips.At(0, 30, 1) };
+    protected override Place Hips { get; } = Place.World.Turned(24, -2, -16);
+    protected override Place Chest => Place.World.Turned(-20, 12, 14) with { Origin = Hips.At(0, 29, 4) };
     protected override float Hands => 1.1f;
-    public override float Away => 115;
+    public override float Away => 106;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var staff = Place.World.Turned(6, -4, 5) with { Origin = Eyes + new Vector3(-21, -24, 25) };
-        body.Hold(-1, staff.Origin, staff.Right, 1.2f, new(-1, -1, 0));
-        clay.Tube(_wood, staff.Front, [new(staff.At(-7, 0, 0), 1.1f), new(staff.At(37, 0, 0), 1.1f)], null, 0, 40, 20);
-        clay.Ball(_knob, staff.To(37, 0, 0), 1.9f, 1.9f, 1.9f);
+        var staff = Place.World.Turned(8, -6, -3) with { Origin = Eyes + new Vector3(-19, -27.8f, 28) };
+        body.Hold(-1, staff.Origin, staff.Right, 1.2f, new(-.8f, -1, .5f));
+        clay.Tube(_wood, staff.Front, [new(staff.At(-7, 0, 0), 1.1f), new(staff.At(36, 0, 0), 1.1f)], null, 0, 40, 20);
+        clay.Ball(_knob, staff.To(36, 0, 0), 1.9f, 1.9f, 1.9f);
         clay.Sheet(at => Cloth(at.X * High, at.Y * Wide).Folded(.5f * Fold(at.X, at.Y)), (u, v) =>
             staff.At(6 + v * Wide - u * u * 2, .8f - u * High - u * 1.2f * MathF.Sin(v * 9 + 1), 1.3f - u * 1.4f * Fold(u, v)), .3f, null, 120, 180);
-        body.Arm(1, Eyes + new Vector3(22.5f, -20, 12), new(.8f, -1, .1f), new(.1f, 1, .05f), new(.3f, .1f, -1)).Point();
+        body.Arm(1, Eyes + new Vector3(21, -22, 20), new(.8f, -1, .1f), new(.1f, 1, .15f), new(.15f, .1f, -1)).Point();
         body.Stand();
     }
 

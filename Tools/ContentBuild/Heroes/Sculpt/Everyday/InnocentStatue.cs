@@ -2,20 +2,27 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Has shown scissors to a fist, and looks away as if that were chance; the other hand is behind her back.</summary>
+/// <summary>Has shown scissors to a smaller one's fist, ruffles the winner's hair, and looks away as if all that were chance.</summary>
 sealed class InnocentStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    protected override Place Hips { get; } = Place.World.Turned(-14, 2, 13);
-    protected override Place Chest => Place.World.Turned(-4, 6, -12) with { Origin = Hips.At(0, 30, 1) };
-    public override float Away => 130;
+    protected override Place Hips { get; } = Place.World.Turned(-10, 2, 16);
+    protected override Place Chest => Place.World.Turned(18, 10, -17) with { Origin = Hips.At(0, 29, 3) };
+    public override float Away => 108;
+
+    /// <summary>The one in his hair.</summary>
+    public override bool IsHand(Form form) => form.IsBefore && form.Points[0].X < Eyes.X;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         clay.IsBefore = true;
-        body.Arm(1, Eyes + new Vector3(13, -31, 16), new(.5f, -1, -.1f), new(-.4f, 1, .15f), new(.25f, 0, 1))
+        body.Arm(1, Eyes + new Vector3(10, -36, 29), new(.5f, -1, -.1f), new(-.4f, 1, .15f), new(.25f, 0, 1))
             .Pose(13, (4, 6, 4), (4, 6, 4), (80, 92, 46), (86, 94, 48));
         clay.IsBefore = false;
-        body.Arm(-1, Hips.Origin + new Vector3(-4, 10, -15), new(-1, -.3f, -.6f), new(1, -.2f, 0), new(0, .1f, -1)).Relax(20, 5);
+        var hand = body.Arm(-1, Eyes + new Vector3(-30, -19, 17), new(-.7f, .8f, -.6f), new(.7f, -.8f, .1f), new(-.1f, .4f, 1));
+        clay.IsBefore = true;
+        body.Cuff(-1);
+        hand.Relax(20, 7);
+        clay.IsBefore = false;
         body.Stand();
     }
 }

@@ -7,6 +7,9 @@ sealed class InspectingStatue(HeroLook look, Costume wear) : TableStatue(look.Wi
 {
     static readonly Stuff _button = Stuff.Of("2EB86A", Finish.Enamel), _rim = Stuff.Of("1E8A52", Finish.Enamel), _hole = Stuff.Of("123A3A");
 
+    protected override float Hands => 1.16f;
+    public override float Away => 104;
+
     /// <summary>The other one is at her eye.</summary>
     public override bool IsHand(Form form) => form.IsBefore && form.Points[0].X < Eyes.X - 6;
 

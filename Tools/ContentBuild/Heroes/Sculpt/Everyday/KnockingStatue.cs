@@ -11,17 +11,18 @@ sealed class KnockingStatue(HeroLook look, Costume wear)
     static readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Enamel), _face = Stuff.Of("FFFCF2", glow: .5f), _ink = Stuff.Of("2A2458", Finish.Leather),
         _red = Stuff.Of("E8384A", Finish.Leather);
 
-    protected override Place Hips { get; } = Place.World.Turned(30, 4, -9);
-    protected override Place Chest => Place.World.Turned(24, 6, 10) with { Origin = Hips.At(0, 30, 1) };
-    public override float Away => 118;
+    protected override Place Hips { get; } = Place.World.Turned(26, 4, -16);
+    protected override Place Chest => Place.World.Turned(34, 12, 17) with { Origin = Hips.At(0, 29, 4) };
+    protected override float Hands => 1.14f;
+    public override float Away => 100;
 
     /// <summary>He ducks his head.</summary>
-    public override Vector3 Eyes => base.Eyes - Vector3.UnitY * 1.8f;
+    public override Vector3 Eyes => base.Eyes - Vector3.UnitY * 3;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(1, body.Shoulder(1) + new Vector3(15.6f, 13.6f, 27.3f), new(.3f, -1, -.6f), new(-.1f, .7f, .7f), new(-.1f, -.7f, .7f)).Fist();
-        var watch = Place.World.Turned(8, -12, -6) with { Origin = body.Chest.At(1, -1.5f, 24) };
+        body.Arm(1, body.Shoulder(1) + new Vector3(20, 12, 24), new(-.1f, -1, .1f), new(.6f, .8f, .1f), new(-.3f, .2f, 1)).Fist();
+        var watch = Place.World.Turned(10, -10, -10) with { Origin = body.Chest.At(-5, 1, 28) };
         Watch(clay, watch);
         body.Pinch(-1, watch.At(0, 12.6f, .6f), new(-1, -1, 1), new(1, 0, .3f), new(.1f, .6f, .7f), .05f);
         body.Stand();

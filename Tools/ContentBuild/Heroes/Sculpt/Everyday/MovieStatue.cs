@@ -13,19 +13,19 @@ sealed class MovieStatue(HeroLook look, Costume wear) : EverydayStatue(look.With
     protected override Place Hips { get; } = _view.Turned(-10, 0, 4);
     protected override Place Chest => _view.Turned(-16, 12, -8) with { Origin = Hips.At(0, 29, 4) };
     protected override bool IsSeated => true;
-    protected override float Hands => .92f;
-    public override float Away => 115;
+    protected override float Hands => 1;
+    public override float Away => 106;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var bucket = _view.Turned(4, 12, 5) with { Origin = Eyes + _view.Way(-4, -25.5f, 20) };
+        var bucket = _view.Turned(4, 12, 5) with { Origin = Eyes + _view.Way(-1.5f, -24, 24) };
         Bucket(clay, bucket);
         clay.IsBefore = true;
         var bite = body.Pinch(1, Eyes + new Vector3(2.2f, -13.2f, 13), _view.Way(1, -.8f, .1f), new(-.55f, 1, 0), new(.7f, .1f, .6f), .8f);
         Popped(clay, Place.World with { Origin = bite + new Vector3(-3.6f, 1.8f, 1.4f) }, 2, 3);
         clay.IsBefore = false;
         // his arm is round it, and the hand closes over its front
-        body.Arm(-1, bucket.At(-13, -9, 10), _view.Way(-1, -.3f, 0), bucket.Way(1, .2f, .2f), bucket.Way(-.45f, .1f, 1)).Embrace();
+        body.Arm(-1, bucket.At(-13.5f, -9, 9), _view.Way(-1, -.3f, 0), bucket.Way(1, .2f, .2f), bucket.Way(-.45f, .1f, 1)).Embrace();
     }
 
     /// <summary>Its place is the middle of its rim.</summary>

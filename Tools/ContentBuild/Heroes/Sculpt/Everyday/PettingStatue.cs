@@ -5,17 +5,17 @@ sealed class PettingStatue(HeroLook look, Costume wear) : EverydayStatue(look.Wi
 {
     static readonly Place _view = Place.World.Turned(4, 12);
 
-    protected override Place Hips { get; } = _view.Turned(8, -6, -5);
-    protected override Place Chest => _view.Turned(14, 10, 8) with { Origin = Hips.At(0, 29, 2) };
+    protected override Place Hips { get; } = _view.Turned(12, -4, -10);
+    protected override Place Chest => _view.Turned(-14, 16, 13) with { Origin = Hips.At(0, 29, 2) };
     protected override bool IsSeated => true;
-    public override float Away => 120;
+    public override float Away => 108;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + _view.Way(side * 11, -42, 42), _view.Way(side * .1f, 1, .6f), _view.Way(side * .2f, 0, 1));
         body.Lap();
-        var hand = body.Arm(1, Eyes + _view.Way(11, -33, 30), _view.Way(.8f, -.7f, -.3f), _view.Way(-1, -.5f, .3f), _view.Way(.1f, 1, .45f));
+        var hand = body.Arm(1, Eyes + _view.Way(10, -32, 32), _view.Way(1, -.6f, -.3f), _view.Way(-1, -.5f, .3f), _view.Way(.1f, 1, .45f));
         clay.IsBefore = true;
         hand.Relax(14, 6);
         body.Cuff(1);

@@ -2,20 +2,20 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Points out a window over there.</summary>
+/// <summary>Counts the windows over there, and finds one that goes to her heart.</summary>
 sealed class PointingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    protected override Place Hips { get; } = Place.World.Turned(4, 4, 8);
-    protected override Place Chest => Place.World.Turned(8, 8, 4) with { Origin = Hips.At(0, 29, 2) };
-    public override float Away => 125;
+    protected override Place Hips { get; } = Place.World.Turned(4, 0, 12);
+    protected override Place Chest => Place.World.Turned(26, -2, -8) with { Origin = Hips.At(0, 29, 2) };
+    public override float Away => 105;
 
     /// <summary>Their tips would stick out behind her elbow.</summary>
     public override bool Hides(string part) => part.StartsWith("back", StringComparison.Ordinal);
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(1, body.Shoulder(1) + new Vector3(16, 16, 34), new(.35f, -1, .2f), new(.62f, 1, .13f), new(.45f, -.1f, -1)).Point();
-        body.Hang(-1);
+        body.Arm(1, body.Shoulder(1) + new Vector3(12, 9, 41), new(.6f, -1, .2f), new(.5f, 1, .1f), new(.45f, -.1f, -1)).Point();
+        body.Arm(-1, body.Chest.At(-17, -2, 17), new(-1, -1, .1f), new(1, .55f, 0), new(-.5f, -.2f, .9f)).Relax(24, 5);
         body.Stand();
     }
 }

@@ -13,11 +13,12 @@ sealed class ServingStatue(HeroLook look, Costume wear)
         _weed = Stuff.Of("2E6A4A", Finish.Leather), _tofu = Stuff.Of("FFF8E8"), _blue = Stuff.Of("4A78D0", Finish.Leather),
         _plum = Stuff.Of("E8384A", Finish.Leather);
 
+    public override float Away => 97;
     public override Vector3 Eyes => base.Eyes + Vector3.UnitY * 2;
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
-        var bowl = View.Turned(0, -6, -3) with { Origin = Eyes + new Vector3(-2, -30.5f, 25) };
+        var bowl = View.Turned(0, -6, -3) with { Origin = Eyes + new Vector3(-2, -28, 25) };
         Bowl(clay, bowl, _red, _soup, 13.4f);
         // miso sinks in clouds
         foreach (var (x, z, size) in new[] { (-3f, 4f, 5.5f), (4, -3, 4.4f), (6, 4, 2.6f) }) clay.Ball(_miso, bowl.To(x, 3.3f, z), size, .2f, size * .7f);

@@ -8,9 +8,9 @@ sealed class StrapStatue(HeroLook look, Costume wear) : EverydayStatue(look.With
     static readonly Stuff _ring = Stuff.Of("FFFCFF", Finish.Leather), _strap = Stuff.Of("F0E8FF"), _paper = Stuff.Of("FFFCF4", Finish.Leather),
         _sleeve = Stuff.Of("C8884E"), _lid = Stuff.Of("3E9A6A", Finish.Leather);
 
-    protected override Place Hips { get; } = Place.World.Turned(12, 0, 5);
-    protected override Place Chest => Place.World.Turned(4, 4, -5) with { Origin = Hips.At(0, 29, 1) };
-    public override float Away => 130;
+    protected override Place Hips { get; } = Place.World.Turned(-4, 0, 14);
+    protected override Place Chest => Place.World.Turned(16, 6, -14) with { Origin = Hips.At(0, 29, 1) };
+    public override float Away => 108;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
@@ -19,8 +19,9 @@ sealed class StrapStatue(HeroLook look, Costume wear) : EverydayStatue(look.With
         body.Hold(1, grip, new(1, -.1f, .1f), 1.3f, new(1, -.9f, .5f));
         clay.Hoop(_ring, Place.Along(grip + up * 8, up, Vector3.UnitZ), 8, 1.3f);
         clay.Tube(_strap, Vector3.UnitZ, [new(grip + up * 15.5f, 1.8f, .6f, .6f), new(grip + up * 80, 1.8f, .6f, .6f)], null, 0, 20, 16);
-        var cup = Place.World.Turned(0, 12, -5) with { Origin = Eyes + new Vector3(-8.5f, -30, 24) };
-        body.Hold(-1, cup.Origin, cup.Up, 4, new(-.6f, -1, -.3f));
+        var cup = Place.World.Turned(0, 12, -5) with { Origin = Eyes + new Vector3(-1.6f, -26, 36) };
+        body.Arm(-1, cup.At(-8.2f, -3, 5.5f), new(-.6f, -1, -.3f), cup.Way(1, .25f, .1f), cup.Way(-.25f, .1f, 1))
+            .Pose(4, (14, 34, 24), (16, 36, 24), (19, 38, 26), (24, 40, 28));
         clay.Tube(at => at.X is > .22f and < .6f ? _sleeve : _paper, cup.Front, [new(cup.At(0, -8, 0), 3.3f), new(cup.At(0, 9, 0), 4.5f)], null, 0, 40, 40);
         clay.Tube(_lid, cup.Front, [new(cup.At(0, 8.6f, 0), 4.9f), new(cup.At(0, 10, 0), 4.9f), new(cup.At(0, 10.4f, 0), 4.2f), new(cup.At(0, 11.6f, 0), 4)],
             null, 0, 16, 40);

@@ -14,7 +14,7 @@ sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
 
     protected override Place Hips { get; } = _view.Turned(24, 22, -6);
     protected override Place Chest => _view.Turned(18, 28, 9) with { Origin = Hips.At(0, 28, 7) };
-    public override float Away => 120;
+    public override float Away => 108;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
@@ -25,10 +25,10 @@ sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
         (clay.IsBefore, clay.IsLight) = (false, false);
         var rail = _view with { Origin = clay.Arms[1].Elbow + _view.Way(-20, -2.6f, 0) };
         clay.Railing(rail);
-        var book = _view.Turned(10, -12, -8) with { Origin = rail.At(-6, 13, 2) };
+        var book = _view.Turned(14, -16, -11) with { Origin = rail.At(-2.5f, 15.5f, 10) };
         Logbook(clay, book);
         // he holds it from the side, with his fingers before it
-        body.Arm(-1, book.At(-13.5f, -9.4f, 2.4f), _view.Way(-1, -.8f, -.1f), book.Way(1, .1f, .1f), book.Front)
+        body.Arm(-1, book.At(-13.5f, -9.4f, 2.4f), _view.Way(-1, -1, -.4f), book.Way(1, .2f, .2f), book.Front)
             .Pose(5, (6, 14, 6), (8, 16, 8), (11, 19, 10), (16, 24, 12));
         // his feet are further from the railing than his chest, and his coat hangs free before them
         foreach (var side in new[] { -1, 1 })

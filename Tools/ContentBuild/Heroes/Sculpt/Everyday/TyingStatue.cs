@@ -19,13 +19,13 @@ sealed class TyingStatue(HeroLook look, Costume wear)
 
     protected override Place Hips { get; } = _view.Turned(0, 24, 0);
     protected override Place Chest => _view.Turned(-14, 41, 4) with { Origin = Hips.At(0, 24, 13) };
-    public override float Away => 95;
+    public override float Away => 69;
     public override Vector3 Eyes => base.Eyes + Vector3.UnitY * 4.2f;
     public override Place? StandsOn => _view with { Origin = Hips.Origin + _view.Way(0, -38, 0) };
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var ankle = Hips.Origin + _view.Way(9, -26, 42);
+        var ankle = Hips.Origin + _view.Way(8, -24.5f, 49);
         body.Leg(1, ankle, _view.Way(.62f, .3f, 1), _view.Way(.1f, 0, 1));
         body.Leg(-1, Hips.Origin + _view.Way(-25, -31, -14), _view.Way(-.2f, -.6f, 1), _view.Way(-.1f, -1, .5f));
         var knot = ankle + _view.Way(-.5f, 1.2f, 9.4f);

@@ -8,19 +8,19 @@ sealed class WaitingStatue(HeroLook look, Costume wear)
 {
     static readonly Stuff[] _yellow = Film("FFB41E", "FFDC5A"), _black = Film("2A2650", "4A4680");
 
-    protected override Place Hips { get; } = Place.World.Turned(20, 16, 6);
-    protected override Place Chest => Place.World.Turned(8, 30, 8) with { Origin = Hips.At(0, 29, 6) };
+    protected override Place Hips { get; } = Place.World.Turned(-8, 16, 12);
+    protected override Place Chest => Place.World.Turned(24, 36, -10) with { Origin = Hips.At(0, 29, 6) };
     protected override float Hands => 1.1f;
-    public override float Away => 115;
+    public override float Away => 104;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var way = new Vector3(1, .1f, 0).Unit();
-        var bar = Eyes + new Vector3(0, -19, 23);
+        var way = new Vector3(1, .2f, -.55f).Unit();
+        var bar = Eyes + new Vector3(0, -20, 27);
         clay.IsBefore = true;
         clay.Tube(at => ((at.X * 15 + at.Y * .5f) % 1 < .5f ? _yellow : _black)[IsSeam(at.X * 220, at.Y * 19) ? 1 : 0], Vector3.UnitZ,
             [new(bar - way * 110, 3), new(bar + way * 110, 3)], null, 0, 240, 40);
-        foreach (var side in new[] { -1, 1 }) body.Hold(side, bar + way * side * 18, way * -side, 3, new(side * .5f, -1, -.3f));
+        foreach (var side in new[] { -1, 1 }) body.Hold(side, bar + way * (side * 17 + 2), way * -side, 3, new(side * .5f, -1, -.3f));
         clay.IsBefore = false;
         body.Stand();
     }

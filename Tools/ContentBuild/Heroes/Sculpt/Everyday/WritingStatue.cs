@@ -10,6 +10,10 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         _pink = Stuff.Of("FFC0D4"), _blue = Stuff.Of("BCE0FF"), _stone = Stuff.Of("6A66A4", Finish.Leather),
         _ink = Stuff.Of("1E1A34", Finish.Crystal);
 
+    protected override Place Chest => View.Turned(-2, 28, 12) with { Origin = Hips.At(0, 29, 6) };
+    protected override float Hands => 1.1f;
+    public override float Away => 96;
+
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
         var tip = table.At(5, 4, 29);

@@ -10,7 +10,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
     static readonly Place _chest = Place.World.Turned(-40, -6, 3) with { Origin = _hips.At(0, 30, 2) };
 
     public override Vector3 Eyes => _chest.At(0, 29.5f, 1) + new Vector3(3, 11, 6);
-    public override float Away => 140;
+    public override float Away => isOnCard ? 105 : 140;
     public override float Tall => isOnCard ? .89f : 1;
 
     readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40, "leaf"), _wood = Stuff.Run("B4621E", "FFD668", Finish.Leather, 40);
@@ -71,23 +71,26 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         // one piece of cloth from the shoulder to the guard shows how far it reaches
         Stuff Reaching(Vector3 at) => at.X < .6f ? _vest : Sleeve(at);
 
-        var aim = new Vector3(.5f, .11f, .87f).Unit();
+        var aim = (isOnCard ? new Vector3(.28f, 0, .87f) : new(.5f, .11f, .87f)).Unit();
         var grip = body.Shoulder(1) + aim * 61.3f;
         var nock = Eyes + new Vector3(8.5f, -16.5f, 10);
-        var bow = Place.Along(grip, new(.14f, 1, -.04f), grip - nock);
+        var bow = Place.Along(grip, isOnCard ? new(.36f, 1, .16f) : new(.14f, 1, -.04f), grip - nock);
         // the arrow lies on the knuckle of the forefinger
         var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(-.9f, .25f, .5f), Reaching, _glove, .95f, isOnCard ? .8f : 1, isOnCard ? 0 : .8f);
         var fore = reached.Wrist - reached.Elbow;
         clay.Sleeve(Place.Along(reached.Elbow + fore * .8f, fore, Vector3.UnitZ), StatueWear.Trimmed(_vest, _gold, .6f), 7.2f, u => 3.1f + 1.1f * u, 3, .1f);
         // a guard keeps the string off her arm
-        clay.Sleeve(Place.Along(reached.Elbow + fore * .2f, fore, Vector3.UnitZ), Laced, 15, u => 4.5f - 1.5f * u + .3f * MathF.Sin(u * MathF.PI), 3, .1f);
+        clay.Sleeve(Place.Along(reached.Elbow + fore * (isOnCard ? .36f : .2f), fore, Vector3.UnitZ), Laced, isOnCard ? 11.5f : 15,
+            u => 4.5f - 1.5f * u + .3f * MathF.Sin(u * MathF.PI), 3, .1f);
         var joint = body.Shoulder(1);
         clay.Tube(_vest, _chest.Front, [new(_chest.At(1, 10, 4), 2, 2, 2), new(_chest.At(8, 10.5f, 3.6f), 4.6f, 4.4f, 4.6f), new(joint + aim, 5),
             new(joint + aim * 4, 3)], null, body.Group);
         if (isOnCard) BentSleeve.Lay(clay, joint, reached, at => IsTwig(at) ? _sewn : _vest, .8f, body.Group);
 
         clay.IsBefore = true;
-        var fingers = Place.Along(nock - bow.Front * 11.2f + new Vector3(0, 0, 4.2f), bow.Front, new(-.5f, .25f, .8f));
+        // however far she cants the bow, this hand stays below her chin
+        var way = Place.Along(grip, new(.14f, 1, -.04f), grip - nock).Front;
+        var fingers = Place.Along(nock - way * 11.2f + new Vector3(0, 0, 4.2f), way, new(-.5f, .25f, .8f));
         var drawn = body.Arm(-1, fingers.Origin, new(-1, -.02f, -.5f), isOnCard ? Reaching : Sleeve);
         new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1).Pose(1, (30, 88, 50), (32, 88, 50), (62, 92, 50), (72, 94, 50));
         clay.As(FigurePart.Weapon, () => Bow(clay, bow, nock));
@@ -199,8 +202,8 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
 
     void Bow(Sculpture clay, Place hold, Vector3 nock)
     {
-        const float half = 44;
-        Vector3 At(float t) => hold.At(0, half * MathF.Sin(t * 1.32f) / .97f, -23 * t * t + 7 * MathF.Pow(MathF.Abs(t), 7));
+        var half = isOnCard ? 38.5f : 44;
+        Vector3 At(float t) => hold.At(0, half * MathF.Sin(t * 1.32f) / .97f, -23 * t * t + (isOnCard ? 3 : 7) * MathF.Pow(MathF.Abs(t), 7));
         clay.Tube(Limb, hold.Front,
             [.. Enumerable.Range(0, 25).Select(i => i / 12f - 1).Select(t =>
                 new Ring(At(t), 2.6f - 1.3f * MathF.Abs(t), 1.9f - .8f * MathF.Abs(t), 1.9f - .8f * MathF.Abs(t), 2.4f))],

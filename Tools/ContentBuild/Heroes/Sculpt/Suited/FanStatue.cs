@@ -41,7 +41,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _ridged = Stuff.Of("FFC428", Finish.Leather, .7f),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
 
-    readonly PaintedStuff _silk = new(54, PaintedFan.Reach + 6, Finish.Cloth, .08f, PaintedFan.Paint);
+    readonly PaintedStuff _silk = new(54, PaintedFan.Reach + 6, Finish.Cloth, pose == FanPose.Spin ? .25f : .08f,
+        c => PaintedFan.Paint(c, pose == FanPose.Spin));
 
     public override void Build(Sculpture clay)
     {
@@ -74,7 +75,10 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         var dark = .03f + .03f * at.X;
         if (side < dark) return _cloth;
         if (side < dark + .007f) return _gold;
-        return side > .1f + .05f * at.X ? _side : _red;
+        var seam = side - .1f - .05f * at.X;
+        if (Spins && seam is > 0 and < .007f) return _gold;
+        if (Spins && seam > .007f) return IsWoven(at) ? _woven : _brocade;
+        return seam > 0 ? _side : _red;
     }
 
     Stuff Sleeve(Vector3 at) => at.X < .34f ? _sleeve.Fold : Spins && at.X < .88f ? IsWoven(at) ? _woven : _brocade : _glove;
@@ -128,7 +132,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             clay.Lace(arm, _red, _gold, _gold, 6.6f);
             clay.Undersleeve(arm, _brocade);
         }
-        clay.Bangle(_gold, Vector3.Lerp(joint, arm.Elbow, !Spins ? .62f : side > 0 ? .58f : .63f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
+        // behind the spread fan a wider one would look like a peg
+        var round = (Spins, side > 0) switch { (true, true) => 3.9f, (false, false) => 5.2f, _ => 4.6f };
+        clay.Bangle(_gold, Vector3.Lerp(joint, arm.Elbow, !Spins ? .62f : side > 0 ? .6f : .63f), upper, round, .9f);
         clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
     }
 
@@ -137,7 +143,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
             clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, pose.Folds, 1.4f, _lining, from > 0 ? 9 : Spins ? 2 : 0);
         // a gown that flies out would tear it, and shows what she wears below
-        if (Spins) clay.Skirt(body, Petticoat, .29f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 4, .4f);
+        if (Spins) clay.Skirt(body, Petticoat, .29f, .1f, .42f, static _ => 52, 12, new(-3, 0, 2), 4, .4f);
         else clay.Skirt(body, Valance, .3f, 0, 1, static v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
     }
 

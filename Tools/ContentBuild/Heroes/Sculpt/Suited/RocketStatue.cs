@@ -18,7 +18,7 @@ sealed class RocketStatue : Statue
     public RocketStatue(Suit suit, int side, bool isOnCard = false)
     {
         (_side, _isOnCard) = (side, isOnCard);
-        _course = new Vector3(side * .5f, -.25f, .88f).Unit();
+        _course = (isOnCard ? new Vector3(side * .44f, -.21f, .88f) : new(side * .5f, -.25f, .88f)).Unit();
         _ride = Place.Along(default, Vector3.Cross(_course, Vector3.Cross(new(side * -.25f, 1, 0), _course)), _course);
         _hips = Place.Along(_ride.At(0, Girth + 6.5f, -12), _ride.Way(0, .8f, .6f), _course);
         var bow = _ride.Way(0, .73f, .69f).Unit();
@@ -30,7 +30,7 @@ sealed class RocketStatue : Statue
 
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .95f;
-    public override float Away => 90;
+    public override float Away => _isOnCard ? 74 : 90;
 
     /// <summary>On the card the painted ones would look like discs.</summary>
     public override bool Hides(string part) => _isOnCard && part == nameof(Mark.Buns);
@@ -82,8 +82,8 @@ sealed class RocketStatue : Statue
         var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2, _ride.Way(_side, .1f, -.2f) + Vector3.UnitZ * .6f,
             Sleeve, _glove, 1.15f, 1, 0, shown: 200);
         // what she has built it with
-        var shaft = new Vector3(_side * .3f, 1, .12f).Unit();
-        var grip = Eyes + new Vector3(_side * -29.5f, -.5f, 25);
+        var shaft = new Vector3(_side * (_isOnCard ? .1f : .3f), 1, .12f).Unit();
+        var grip = Eyes + (_isOnCard ? new Vector3(_side * -28.4f, -2, 19) : new(_side * -29.5f, -.5f, 25));
         var far = body.Hold(-_side, grip, shaft, 1.6f, new(-_side, -.8f, 1), Sleeve, _glove, .94f, .92f, shown: 60);
         // its shadow would lie on her hair like a hole
         clay.IsLight = _isOnCard;
@@ -224,7 +224,8 @@ sealed class RocketStatue : Statue
             if (at.Y is > .56f and < .94f) return _belly;
             return _hull.At((at.Y - .5f) * RocketHull.Round, (at.X - .5f) * RocketHull.Length);
         }, _ride.Up, [On(-50, Girth * .7f), On(-40, Girth * .86f), On(-26, Girth * .97f), On(-8, Girth), On(14, Girth), On(32, Girth * .98f),
-            On(50, Girth * .86f), On(66, Girth * .56f), On(75, Girth * .22f), On(78, .3f)], null, 0, 160, 64);
+            .. _isOnCard ? new[] { On(46, Girth * .93f), On(59, Girth * .68f), On(66, Girth * .32f), On(69, .3f) }
+                : [On(50, Girth * .86f), On(66, Girth * .56f), On(75, Girth * .22f), On(78, .3f)]], null, 0, 160, 64);
         clay.Tube(_boot, _ride.Up, [On(-49, 9), On(-52, 10), On(-60, 13), On(-61, 12)], null, 0, 24, 48);
         for (var i = 0; i < 4; i++)
         {

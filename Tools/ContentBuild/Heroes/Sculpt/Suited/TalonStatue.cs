@@ -118,16 +118,19 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
                 [new(fore.At(0, -13, 0), 4.7f), new(fore.At(0, -9, 0), 4.1f), new(fore.At(0, -4.6f, 0), 4)]);
         }
 
-        var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(14, 14, 26)), leaps ? new(1, -.9f, .1f) : new(1, -1.2f, -.3f),
+        // so near to the lamp it would darken his knee
+        clay.IsLight = !leaps;
+        var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(9.5f, 8, 35)), leaps ? new(1, -.9f, .1f) : new(1, -.75f, -.3f),
             leaps ? Sleeve : Striking);
-        var hand = Place.Along(up.Wrist, new(leaps ? -.01f : -.17f, .72f, .68f), new(-.3f, -.6f, .7f));
+        var hand = leaps ? Place.Along(up.Wrist, new(-.01f, .72f, .68f), new(-.3f, -.6f, .7f))
+            : Place.Along(up.Wrist, new(-.16f, .95f, .35f), new(-.15f, -.25f, 1));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
         Cuff(clay, Place.Along(hand.Origin, up.Wrist - up.Elbow, hand.Front));
         if (!leaps) Elbow(clay, body.Shoulder(1), up.Elbow, up.Wrist);
         // his hair blows across them
         clay.IsBefore = !leaps;
         clay.As(FigurePart.Weapon, () => Claws(clay, hand));
-        clay.IsBefore = false;
+        clay.IsBefore = clay.IsLight = false;
 
         if (!leaps)
             roof.Press(Place.Along(down.Wrist with { Y = Ridge } + fingers * 8, fingers with { Y = 0 }, Vector3.UnitY).To(.5f, 0, -.3f), 7.2f, 9);

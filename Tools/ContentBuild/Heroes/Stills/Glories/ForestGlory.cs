@@ -8,7 +8,7 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFEFA0"), Tone.Hex("3E78A8"), new(.9f, -.42f));
     public override Statue Statue(Suit suit) => new BowStatue(suit);
     public override Statue OnCard(Suit suit) => new BowStatue(suit, true);
-    public override (float X, float Y, float Size)[] Gleams => [(928, 638, 44)];
+    public override (float X, float Y, float Size)[] Gleams => [(824, 888, 40)];
     public override Flurry Flurry => new(new(900, 330), Flurry.Leaf, ("A8E06A", "1E6A3E"), ("FFD86A", "C8702A"));
     public override float Brush => -24;
 
@@ -32,7 +32,7 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
             Foliage(c, new(-60, -60, 240, 190), 12, 110, 20, "0A2A2C", "3A7A44");
             Foliage(c, new(240, -60, 560, 90), 9, 110, 20, "0A2A2C", "3A7A44");
         }, 2.4f);
-        c.Move(886, 1076, () => Stag.Draw(c, Tone.Hex("FFECA8")), 1.6f);
+        c.Move(900, 1120, () => Stag.Draw(c, Tone.Hex("FFECA8")), 1.6f);
         Beams(c, new(1080, 160), Tone.Hex("FFFFC8").Fade(.5f), (52, 9), (70, 6), (82, 8), (40, 5));
         Mass(c, $"-40,1400! -40,1190 200,1230 420,1180 700,1240 1000,1170! 1000,1400!", "5A6A3A", "0A2E2A");
         Foliage(c, new(-40, 1260, 1000, 1400), 24, 90, 17, "12302E", "8A8A3A");
@@ -87,7 +87,7 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         // the arrow's tip shines on her face and her arm
-        c.Layer(SKBlendMode.SoftLight, () => c.Glow(800, 650, 620, Tone.Hex("6AFFA0").Fade(.8f)));
+        c.Layer(SKBlendMode.SoftLight, () => c.Glow(800, 800, 620, Tone.Hex("6AFFA0").Fade(.8f)));
         foreach (var side in new[] { -1, 1 }) Wind(c, side);
         Beams(c, new(1080, 160), Tone.Hex("FFE9A0").Fade(.24f), (50, 8), (74, 5), (36, 5));
         Near(c, () =>
@@ -108,7 +108,10 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
         }, 4.5f);
     }
 
-    /// <summary>It winds round the arrow, ever wider.</summary>
-    static void Wind(SKCanvas c, int side) => Stream(c, string.Join(' ', Enumerable.Range(0, 15).Select(i => FormattableString.Invariant(
-        $"{414 + i * 37},{597 + i * 2.9f + side * (9 + i * 2.4f) * MathF.Sin(i * 1.05f)}"))), Tone.Hex("2AE07A"), 1, 2, 4, 5, 7, 1);
+    /// <summary>It winds round the arrow, ever wider as that comes nearer.</summary>
+    static void Wind(SKCanvas c, int side) => Stream(c, string.Join(' ', Enumerable.Range(0, 15).Select(i =>
+    {
+        var (far, off) = (i / 14f, side * (8 + i * 3.4f) * MathF.Sin(i * 1.05f));
+        return FormattableString.Invariant($"{414 + 410 * far - .6f * off},{626 + 262 * far + .8f * off}");
+    })), Tone.Hex("2AE07A"), 1, 2, 4, 5, 7, 1);
 }

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A checked flannel shirt that is tied round the hips by its sleeves.</summary>
 static class TiedShirts
 {
-    const float High = .2f;
+    const float High = .25f;
 
     static readonly Stuff[] _flannel = [Stuff.Of("F0583E"), Stuff.Of("C83440"), Stuff.Of("8A2444")];
 
@@ -18,8 +18,8 @@ static class TiedShirts
             return body.On(High, .5f + v * .5f, 1.2f + wave) + tail * u;
         }, .5f, _flannel[1], 60, 90);
         clay.Tube(static at => Check(at.X * 90, at.Y * 15), body.Hips.Up, [.. Enumerable.Range(0, 25).Select(i =>
-            new Ring(body.On(High, i / 24f, 1.2f), 2.2f, 1.7f, 1.7f))], static (t, turn) => .4f * MathF.Sin((t * 5 + turn * 3) * MathF.Tau), 0, 110, 36);
-        var knot = body.Spot(High, .25f, 3.4f);
+            new Ring(body.On(High, i / 24f, 2.4f), 2.4f, 1.9f, 1.9f))], static (t, turn) => .4f * MathF.Sin((t * 5 + turn * 3) * MathF.Tau), 0, 110, 36);
+        var knot = body.Spot(High, .25f, 4.4f);
         foreach (var side in new[] { -1, 1 })
         {
             var end = knot.Way(side * 10, -11, 4) + tail * .3f;
