@@ -10,7 +10,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy : StandardBattle
     const float Chill = .1f, AtFinish = 1.04f, GrownAtFinish = .96f;
 
     /// <summary>How small it makes itself before the last blow, and how far it then ducks, leans back and gives way.</summary>
-    const float Cowering = .76f, Ducking = .3f, Recoiling = 12;
+    const float Cowering = .86f, Ducking = .06f, Recoiling = 7;
     static readonly Vector2 GivingWay = new(-.1f, .5f);
     const double CoweringSeconds = 4.8;
 
