@@ -134,7 +134,7 @@ static class StrokeForms
             var one = s.After(i * .13f);
             var to = bow == null ? new Vector2(-7 + i * 2.4f, -3.4f + i * 2.7f) : new(0, .9f);
             var from = bow * Recoil ?? to + new Vector2(22, -2.6f);
-            one.Blade(from, Vector2.Lerp(from, to, .5f), to, bow == null ? 2 : 3.4f, .8f);
+            one.Blade(from, Vector2.Lerp(from, to, .5f), to, bow == null ? 2 : 4.4f, .8f);
             if (one.Came <= 0) continue;
             var (head, along) = (Vector2.Lerp(from, to, one.Came), Vector2.Normalize(to - from));
             var across = new Vector2(-along.Y, along.X);
