@@ -126,7 +126,7 @@ static class StrokeForms
                 4, .22f, 0, StrokeTone.Light);
     }
 
-    /// <summary>All lights are green, with leaves for feathers: a volley, or the one arrow that has just been seen on the string, which ends in the body.</summary>
+    /// <summary>All lights are green, with leaves for feathers: a volley, or else the one arrow that was on the string, which ends in the body.</summary>
     static void Arrows(StrokeBrush s, Vector2? bow)
     {
         for (var i = 0; i < (bow == null ? 3 : 1); i++)
