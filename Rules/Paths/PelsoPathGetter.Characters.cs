@@ -63,6 +63,9 @@ public static partial class PelsoPathGetter
     /// <summary>The hero in the air, with the weapon raised.</summary>
     public static string GetRaisedTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Raised_{(int)chara:D4}.png";
 
+    /// <summary>The hero who comes at us through the air, with the weapon ahead.</summary>
+    public static string GetCallingTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Calling_{(int)chara:D4}.png";
+
     /// <summary>The hero at the end of the blow, from head to foot.</summary>
     public static string GetThroughTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Through_{(int)chara:D4}.png";
 

@@ -32,10 +32,15 @@ static class Lamps
     /// <summary>So near to the lit window his blue sleeve would turn red, and his hair green.</summary>
     static void Waving(SKCanvas c)
     {
-        using var hair = Curve.Closed("782,262! 735,275 701,306 681,351 674,399 683,454 704,504 734,590! "
-            + "744,560 790,528! 799,527! 786,491 779,449 786,406 793,356 802,324! 790,296");
+        using var hair = Curve.Closed("782,243! 760,238 740,239 720,244 700,254 680,266 660,281 640,300 625,322 613,345 606,370 601,395 599,430 600,460 "
+            + "602,490 604,514! 613,540! 625,521 630,505 631,493! 638,505 648,530 658,550 664,570 664,585 659,613! 681,634! 695,615 710,590 718,565 "
+            + "719,551! 721,562 718,580 714,600 711,625! 735,590 745,568 758,550! 772,537 796,526! 787,505 779,480 777,440 779,400 784,365 790,335 "
+            + "796,324! 802,318! 790,300 783,280 782,262!");
         c.Layer(SKBlendMode.Hue, () => c.Fill(hair, Tone.Hex("2C54D8").Fade(.9f)), 1.5f);
-        c.Layer(SKBlendMode.Multiply, () => c.Fill(hair, Tone.Hex("A4BCFC")), 1.5f);
+        c.Layer(SKBlendMode.Multiply, () => c.Fill(hair, Tone.Hex("86A0F0")), 1.5f);
+        using var washed = Curve.Closed("782,300! 768,322 755,345 748,370 745,388! 720,388 700,392 688,401! 675,425 660,455 655,480 650,520! "
+            + "650,650! 500,650! 500,200! 800,200!");
+        c.Inside(hair, () => c.Layer(SKBlendMode.Multiply, () => c.Fill(washed, Tone.Hex("B0B8F0")), 5));
         using var sleeve = Curve.Closed("599,643! 626,627 645,605! 677,633 711,660! 714,646 722,614 734,595 748,565 765,546! 860,546! "
             + "862,640 836,668 800,710 772,752! 653,752! 644,725 632,699 614,671");
         c.Layer(SKBlendMode.Hue, () => c.Fill(sleeve, new SKPoint(720, 640), new SKPoint(800, 560), Tone.Hex("5C34D0"), Tone.Hex("5C34D0").Fade(0)), 1);

@@ -43,6 +43,7 @@ sealed partial class Tableaux
         // what she holds shines up at her chin
         using (var chin = Curve.Closed("589,431! 613,455 640,469 667,472 693,468 727,452 757,429 780,399! 756,425 725,447 692,462 667,465 641,462 614,450"))
             scene.Fill(chin, Tone.Hex("A8F4FF").Fade(.85f));
+        PupilLight.Draw(scene, (621, 332, 14), (732, 351, 12.5f));
         Tears.Weep(scene, 616, 381, 1.1f, 6, .4f, 2);
         Tears.Weep(scene, 733, 397, 1.15f, 6, .55f, -6);
         var kept = new SKPoint(657, 629);
@@ -165,18 +166,19 @@ sealed partial class Tableaux
         scene.Glow(sun.X, sun.Y, 560, Tone.Gold.Light().Fade(.9f));
         scene.Glow(sun.X, sun.Y, 150, Tone.White);
         scene.Layer(SKBlendMode.Screen, () => Sunrise(scene, sun.X, sun.Y), 5);
-        using var cord = Geo.Svg($"M-10 298 L700 411 Q1000 458 1344 500");
+        using var cord = Geo.Svg($"M-10 346 L700 459 Q1000 506 1344 560");
         scene.Line(cord, Tone.Ink, 7);
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
-        Field(scene, 180, 434, "うれしい", Tone.Gold, "鳴りました");
-        Field(scene, 518, 488, "さみしい", Tone.Blue, "切れる音");
+        Field(scene, 180, 482, "うれしい", Tone.Gold, "鳴りました");
+        Field(scene, 518, 536, "さみしい", Tone.Blue, "切れる音");
         scene.Move(172, 730, () => PegBasket.Draw(scene), .9f);
         var eyes = new SKPoint(932, 244);
-        Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light(), 2), eyes, size,
+        Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Hex("FFF4D8"), .6f), eyes, size,
             $"{Pelka}/1 cherishes weeping handset Turn=-.6 GazeX=-1 GlanceX=-.4 GazeY=.8 Mouth=1 MouthOpen=1 Loud=.4 "
                 + "BrowYL=1.3 BrowYR=1.3 CheekL=.4 CheekR=.4", -6);
         PinkLock.Shade(scene, "1124,160! 1150,192 1184,254 1232,314 1254,350 1260,400 1262,460 1286,520 1318,558!",
             "1262,532 1217,480 1190,405 1154,360 1114,318! 1114,240!", "1128,226 1168,282 1206,336 1224,400");
+        PupilLight.Draw(scene, (868, 294, 8.5f), (954, 287, 11.5f));
         Tears.Weep(scene, 866, 324, .9f, 4, .56f, 3);
         Tears.Weep(scene, 976, 318, 1.2f, -4, .88f, -8);
     }, Hour.Dawn);

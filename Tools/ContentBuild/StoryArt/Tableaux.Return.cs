@@ -17,7 +17,7 @@ sealed partial class Tableaux
     /// <summary>The tips of her fingers.</summary>
     static readonly (float X, float Y)[] _pressed =
     [
-        (526, 450), (554, 418), (585, 401), (616, 414), (649, 496), (748, 466), (797, 389), (831, 383), (859, 406), (877, 441),
+        (546, 480), (572, 448), (601, 432), (628, 445), (660, 524), (731, 517), (765, 436), (796, 426), (824, 440), (848, 476),
     ];
 
     static readonly SKRect _phone = new(-150, -236, 150, 236), _screen = new(-130, -206, 130, 206);
@@ -39,8 +39,9 @@ sealed partial class Tableaux
         // nobody else is there, and the shop is closed
         canvas.Wash(SKBlendMode.Multiply, _large, 760, Tone.White, Tone.Hex("C4C0EC"), Tone.Hex("9894D4"));
         canvas.Move(_large.X, _large.Y + 52, () => Loan(canvas), 1.43f);
+        PupilLight.Draw(canvas, (656, 284, 10.5f), (749, 292, 10));
         // where her fingers press against the glass, no blood is left in them
-        foreach (var (x, y) in _pressed) canvas.Spot(x, y, 6, 8, Tone.Hex("FFF6F0").Fade(.85f), .35f);
+        foreach (var (x, y) in _pressed) canvas.Spot(x, y, 7, 9, Tone.Hex("FFF6F0").Fade(.85f), .35f);
         canvas.Spot(_large.X + 60, 716, 290, 20, Tone.Night.Fade(.7f), .6f);
         canvas.Spot(_large.X + 12, 715, 258, 7, Tone.Ink.Fade(.9f), .8f);
         canvas.Move(_large.X + 8, 694, () => Cradle(canvas), 1.2f);

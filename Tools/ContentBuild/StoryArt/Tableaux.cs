@@ -57,6 +57,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             using var picture = _painter.Paint(
                 new SceneView(still.Name, Whole, still.Place, still.Hour, new(Width / 2, 280), Tone.Gold, .1f, still.Name.Length * 7, true));
             c.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
+            PupilLight.Draw(c, still.Name);
             Tears.Draw(c, still.Name);
             Sleepless.Draw(c, still.Name);
             StillThings.Draw(c, still.Name);
@@ -104,6 +105,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.Move(1088, 672, () => NightDesk.Headset(scene, 0, 0), .7f, 6);
         var (_, nearX, nearY, near, lean, how) = _listening[^1];
         Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands Edge={edge}", lean, crowd: crowd);
+        PupilLight.Draw(scene, "Board");
         LacquerSaucer.Draw(scene, 662, 648);
         TeaCup.Draw(scene, 662, 606, 1.75f, Tone.Red, "198");
         // only the hands lie before the cup, on which they throw their shadow
@@ -120,20 +122,32 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
         const int edge = 606;
-        var (light, face) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288));
+        var (light, face, gem) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288), new SKPoint(903, 313));
         Somebody(scene, light, face, .88f,
-            FormattableString.Invariant($"{Pelka}/1 offers normal Turn=.6 GazeX=1 GlanceX=1 GazeY=.1 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
+            FormattableString.Invariant($"{Pelka}/1 displays normal Turn=.6 GazeX=1 GlanceX=1 GazeY=.1 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
+        if (eyes > 0) PupilLight.Draw(scene, (593, 323, 12), (675, 307, 9.5f));
         PinkLock.Shade(scene, "774,200! 789,212 807,250 832,290 859,330 878,370 887,410 888,460 890,500 908,535!",
             "884,557! 869,523 856,496 846,440 826,384 796,336 768,296!", "798,280 826,328 850,372 862,430");
+        // of the badge on her jacket only a splinter would show above the counter
+        using (var badge = Curve.Closed("682,609! 715,578! 727,586! 740,598! 744,609!")) scene.Fill(badge, Tone.Hex("3A4389"));
         Wood(scene, edge, 1120, Tone.HoloCyan);
-        scene.Move(244, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
-        scene.Move(590, 676, () => BrassLoupe.Draw(scene));
+        scene.Move(1096, 684, () => BrassLoupe.Draw(scene));
         scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"770,612 820,640 880,652 930,630", 58, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
-        Somebody(scene, light, face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right Edge={edge}");
-        scene.Move(1080, 330, () => CutStones.Draw(scene, Attr.Blue), 1, 8);
+        Somebody(scene, light, face, .88f, $"{Pelka}/1 displays normal Turn=.6 hands Edge={edge}");
+        scene.Move(244, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
         // beside her face the stone's light would leave her hand gray
-        Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f, $"{Pelka}/1 offers normal Turn=.6 hands right palm cuff");
-        scene.Layer(SKBlendMode.Overlay, () => scene.Glow(1034, 468, 190, Tone.HoloCyan.Fade(.25f)));
+        Palms();
+        scene.Move(gem.X, gem.Y, () => CutStones.Draw(scene, Attr.Blue), .54f, -8);
+        // her thumb closes round it from before
+        scene.Save();
+        using (var thumb = Curve.Closed("888,352! 908,354! 920,357! 932,366! 946,400! 940,470! 890,440!"))
+            scene.ClipPath(thumb, antialias: true);
+        Palms(" free");
+        scene.Restore();
+        scene.Layer(SKBlendMode.Overlay, () => scene.Glow(gem.X, gem.Y, 190, Tone.HoloCyan.Fade(.25f)));
+
+        void Palms(string how = "") => Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f,
+            $"{Pelka}/1 displays normal Turn=.6 hands palm cuff{how}");
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>

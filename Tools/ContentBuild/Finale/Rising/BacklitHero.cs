@@ -12,7 +12,8 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
     /// <summary>Room for the light round the hero, and for the mirror image below the soles.</summary>
     const float Edge = 24, Below = 90, Ground = WholeHero.Height - Below;
 
-    readonly SKColor _dark = Tone.Ink.Mix(suit.Colour, .1f), _light = suit.Glow.Mix(suit.Colour, .3f);
+    static readonly SKColor _dark = Tone.Hex("15102E");
+    readonly SKColor _light = suit.Glow.Mix(suit.Colour, .3f);
 
     public byte[] Paint() => Picture.Photo(2 * WholeHero.Width, WholeHero.Height, c =>
     {
@@ -55,10 +56,10 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         c.DrawImage(eyes, 0, 0, SKSamplingOptions.Default, paint);
     }
 
-    /// <summary>Face, clothes and weapon are seen in the shade: it is somebody, and no hole in the light.</summary>
+    /// <summary>Face, clothes and weapon are just seen in the dark: it is somebody, and no hole in the light.</summary>
     static void Person(SKCanvas c, SKImage figure, SKImage whole)
     {
-        using var shade = SKColorFilter.CreateColorMatrix([.25f, .04f, .03f, 0, .05f, .03f, .14f, .03f, 0, .015f, .04f, .05f, .23f, 0, .08f, 0, 0, 0, 1, 0]);
+        using var shade = SKColorFilter.CreateColorMatrix([.04f, .05f, .02f, 0, .06f, .03f, .04f, .02f, 0, .035f, .07f, .09f, .05f, 0, .15f, 0, 0, 0, 1, 0]);
         using var dim = new SKPaint { ColorFilter = shade };
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         c.Layer(SKBlendMode.SrcOver, () =>

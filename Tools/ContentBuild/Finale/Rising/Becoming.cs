@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
 /// The hero in the air twice, side by side in one pose: in everyday clothes, and as the body of light that takes their place. Small below
-/// them is where eyes and mouth are.
+/// them is where eyes and mouth are, and what of the second one shines.
 /// </summary>
 sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
 {
@@ -57,7 +57,9 @@ sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
         {
             var (size, at, scale) = (new SKSizeI((int)(Width * Finer), (int)(Height * Finer)), face.Times(Finer), FilmHero.Small * larger * Finer);
             using var clothed = painters[0].On(size, at, scale).Paint();
-            using var shining = new BodyOfLight(painters[1].On(size, at, scale), book.Suit(card.Hero)).Paint(clothed, at, scale);
+            var light = new BodyOfLight(painters[1].On(size, at, scale), book.Suit(card.Hero));
+            using var shining = light.Paint(clothed, at, scale);
+            using var body = light.Body();
             foreach (var (i, figure) in new[] { clothed, shining }.Index())
                 c.DrawImage(figure, SKRect.Create(i * Width, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), print);
             var soft = ways.Change(card.Hero).Int("fades", Soft);
@@ -71,10 +73,12 @@ sealed class Becoming(LookBook book, Studio studio, OwnWays ways)
             // eyes and mouth, which nothing covers
             using var free = new SKPaint { Color = SKColors.Red, IsAntialias = true };
             c.DrawCircle(face.X / Small, Height + (face.Y + 24 * FilmHero.Small * larger) / Small, 56 * FilmHero.Small * larger / Small, free);
+            c.DrawImage(body, SKRect.Create(Width / Small, Height, Width / Small, Height / Small),
+                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         });
 
         SculptPainter Painter(CardLook dressed, Statue statue, GloryLight lamp) => new(book, studio, dressed,
-            new NearStatue(statue, 170), lamp, new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small);
+            new NearStatue(statue, 115), lamp, new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small);
 
         static List<SKPoint> Solid(SculptPainter painter)
         {

@@ -15,7 +15,7 @@ sealed class BodyOfLight(SculptPainter figure, Suit suit)
 
     /// <summary>From the heart outwards.</summary>
     readonly SKColor[] _prism =
-        [Tone.White, suit.Colour.Mix(Tone.White, .9f), suit.Colour.Mix(Tone.White, .68f), suit.Colour.Mix(Tone.White, .48f), suit.Colour.Mix(Tone.White, .4f)];
+        [Tone.White, suit.Colour.Mix(Tone.White, .96f), suit.Colour.Mix(Tone.White, .88f), suit.Colour.Mix(Tone.White, .78f), suit.Colour.Mix(Tone.White, .7f)];
 
     /// <summary>A body that shines takes neither colour nor shade from the place where it is.</summary>
     public static GloryLight Within(GloryLight light) => light with { Key = Tone.White, Dusk = light.Dusk.Mix(Tone.White, .7f), Depth = 0 };
@@ -39,7 +39,7 @@ sealed class BodyOfLight(SculptPainter figure, Suit suit)
             c.Layer(SKBlendMode.Screen, () =>
             {
                 c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
-                c.Wash(SKBlendMode.SrcIn, face + new SKPoint(0, 130 * unit), 230 * unit, _line, _line.Fade(.7f), _line.Fade(.3f), _line.Fade(0));
+                c.Wash(SKBlendMode.SrcIn, face + new SKPoint(0, 130 * unit), 230 * unit, _line.Fade(.8f), _line.Fade(.4f), _line.Fade(.1f), _line.Fade(0));
             });
             // the ends of the hair are light already
             c.Layer(SKBlendMode.SrcOver, () =>
@@ -68,7 +68,7 @@ sealed class BodyOfLight(SculptPainter figure, Suit suit)
             });
             c.Layer(SKBlendMode.Multiply, () =>
             {
-                c.DrawColor(_pale);
+                c.DrawColor(suit.Colour.Mix(Tone.White, .5f));
                 c.DrawImage(smaller, 0, 0, SKSamplingOptions.Default, core);
                 c.DrawImage(body, 0, 0, SKSamplingOptions.Default, within);
             });
@@ -114,7 +114,7 @@ sealed class BodyOfLight(SculptPainter figure, Suit suit)
     }
 
     /// <summary>Where one sees the body, with the lines round it.</summary>
-    SKImage Body()
+    public SKImage Body()
     {
         using var body = figure.Body();
         return body.Grown(2);

@@ -34,16 +34,16 @@ static class Gestures
 
     public static Reach Reach(this Gesture gesture) => gesture switch
     {
-        Gesture.High => new(new(25, 43, 10), new(.25f, 1, .1f)),
-        Gesture.Wide => new(new(44, 6, 6), new(1, .35f, .1f)),
+        Gesture.High => new(new(21, 44, 18), new(.2f, 1, .25f), Size: 1.12f, Elbow: new(1, -.3f, .1f)),
+        Gesture.Wide => new(new(38, 0, 22), new(.8f, .45f, .3f)),
         Gesture.Flex => new(new(31, 19, 12), new(-.3f, 1, .1f), Elbow: new(1, -.5f, 0)),
         Gesture.Hip => new(new(5, -31, 8), new(-.8f, -.5f, .3f), Elbow: new(1, 0, -.3f)),
         Gesture.Brow => new(new(12, 16, 26), new(-.75f, .65f, -.1f), Elbow: new(1, -.1f, 0)),
         Gesture.Arch => new(new(21, 42, 18), new(-.8f, .55f, .1f), Elbow: new(1, .1f, 0)),
-        Gesture.Heart => new(new(-10, -25, 18), new(-1, 0, .1f)),
+        Gesture.Heart => new(new(-8, -16, 20), new(-.9f, .4f, 0), Elbow: new(1, -.7f, 0)),
         Gesture.Ear => new(new(13, 9, 25), new(-.2f, 1, 0), Elbow: new(1, -.3f, 0)),
         Gesture.Cheek => new(new(1, 3, 25), new(-.1f, 1, -.1f)),
         Gesture.Pillow => new(new(-27, 3, 26), new(-.35f, 1, 0)),
-        _ => new(new(38, -32, -6), new(.7f, -.7f, 0)),
+        _ => new(new(30, -30, 24), new(.85f, -.35f, .4f), Size: 1.15f),
     };
 }

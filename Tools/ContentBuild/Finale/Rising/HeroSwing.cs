@@ -6,7 +6,8 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>The hero who raises the weapon, and behind whom the blow lies. Each fills its picture.</summary>
 sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 {
-    static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _near = new(800, 800), _wide = new(920, 690), _screen = new(1200, 738);
+    static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _near = new(800, 800),
+        _wide = new(920, 690), _screen = new(1200, 738), _call = new(1240, 860);
 
     static readonly Lunge _raised =
         new(Place.World.Turned(24, -8, -16), new(new(30, 38, -4), new(-.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)), Bow: 30);
@@ -26,6 +27,9 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     /// <summary>The weapon is clear of the head, and the legs are far behind.</summary>
     static readonly Lunge _bursting =
         new(Place.World.Turned(10, 34, 40), new(new(44, 26, 4), new(.8f, .6f, .1f), 0, 1.2f), new(new(34, 2, -16), new(1, .1f, -.3f)));
+
+    /// <summary>On both feet, with the weapon towards us.</summary>
+    static readonly Lunge _calling = new(Place.World.Turned(22, 16, 18), new(new(36, 0, 30), new(.74f, .62f, .22f), 0, 1.15f), Reach.Back);
 
     static readonly Lunge _through = new(Place.World.Turned(22, 16, 26), new(new(36, -24, 30), new(1, -.3f, .24f), 0, 1.2f), Reach.Back);
 
@@ -65,6 +69,10 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     /// <summary>And out of it at us, from the foot to the end of the weapon in one line.</summary>
     public byte[] Bursting(CardLook card) => Dark(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _bursting), FilmHero.Face, 10, 170,
         Free(card.Hero, SteppingStatue.Flying), Upwards), _wide);
+
+    /// <summary>Out of the sky, once a draw has brought the hero.</summary>
+    public byte[] Calling(CardLook card) => Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Through, _calling), After, 12, 125,
+        Free(card.Hero, SteppingStatue.Low)), _call, 1);
 
     public byte[] Coiled(CardLook card) =>
         Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _near, ahead: Glare);

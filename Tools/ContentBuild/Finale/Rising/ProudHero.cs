@@ -49,11 +49,24 @@ sealed class ProudHero(LookBook book, Studio studio, OwnWays ways)
         var seen = WholeHero.Bounds(likeness);
         var larger = MathF.Min((_large.Width - 2 * Edge) / seen.Width, (_large.Height - 2 * Edge) / seen.Height);
         var face = new SKPoint(_large.Width / 2f, _large.Height / 2f) + (FilmHero.Middle - new SKPoint(seen.MidX, seen.MidY)).Times(larger);
+        using var vivid = FilmPrint.Vivid();
+        using var print = new SKPaint { ColorFilter = vivid };
         using var pride = alone.On(_large, face, FilmHero.Small * larger).Paint();
         return Picture.Photo(_large.Width, _large.Height, c =>
         {
             c.Aura(pride, Glory.Of(card, default).Light.Key.Thin(.4f), 14);
-            c.DrawImage(pride, 0, 0, SKSamplingOptions.Default);
+            c.DrawImage(pride, 0, 0, SKSamplingOptions.Default, print);
+            if (book.Suit(card.Hero).Back != SuitBack.Butterfly) return;
+            // light shines through wings, most of all near the heart, but not through their veins
+            using var veined = SKColorFilter.CreateColorMatrix([0, 3, 0, 0, -.52f, 0, 3.2f, 0, 0, -.86f, 0, 3.2f, 0, 0, -.8f, 0, 0, 0, 1, 0]);
+            using var veins = new SKPaint { BlendMode = SKBlendMode.Multiply, ColorFilter = veined };
+            c.DrawImage(pride, 0, 0, SKSamplingOptions.Default, veins);
+            c.Layer(SKBlendMode.ColorDodge, () =>
+            {
+                c.DrawImage(pride, 0, 0, SKSamplingOptions.Default);
+                c.Wash(SKBlendMode.SrcIn, new SKPoint(_large.Width / 2f, _large.Height / 2f), _large.Width * .5f,
+                    Tone.Hex("341408"), Tone.Hex("281008"), Tone.Hex("180A04"), SKColors.Black);
+            });
         });
     }
 

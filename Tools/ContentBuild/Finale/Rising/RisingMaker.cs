@@ -53,6 +53,7 @@ public sealed class RisingMaker : IMaker
             yield return Sign("Sign", 1, 0);
             yield return new(PelsoPathGetter.GetProudTexturePath(who), suited + book.Face(ProudHero.Face, hero.Id).Source, () => prouds.Hero(card));
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
+            yield return new(PelsoPathGetter.GetCallingTexturePath(who), poster + book.Face(HeroSwing.After, hero.Id).Source, () => swings.Calling(card));
             yield return Film("Strike", () => strikes.Paint(card, weapon), inputs: $"{weapon}");
             yield return HeroSwing.Passes(suit.Weapon) ? Film("Through", () => swings.Through(card), HeroSwing.After)
                 : Film("Through", () => strikes.Paint(card, weapon), inputs: $"{weapon}");

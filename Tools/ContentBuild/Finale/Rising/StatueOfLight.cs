@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Finale;
 sealed class StatueOfLight(Statue statue, bool isPlain = false) : ChangedStatue(statue)
 {
     /// <summary>What is dark in daylight shines a little less, so that one sees how the clothes are cut.</summary>
-    static readonly Stuff _light = new(Tone.White), _dim = Stuff.Of("F8EEE4");
+    static readonly Stuff _light = new(Tone.White), _dim = Stuff.Of("D8C8B8");
 
     /// <summary>Before wings and other things on the back one sees where the body ends.</summary>
     static readonly Stuff _behind = Stuff.Of("F2DEB8"), _veins = Stuff.Of("C8965A");

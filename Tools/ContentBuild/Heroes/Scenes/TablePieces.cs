@@ -9,7 +9,7 @@ static class TablePieces
     {
         ["table"] = Table, ["sunlight"] = Sunlight, ["steam"] = Steam, ["letters"] = OldPost.Draw, ["lunch"] = ServedLunch.Draw, ["buttons"] = ButtonBox.Draw,
         ["deskLamp"] = DeskLamp.Draw, ["lantern"] = PaperLantern.Draw, ["stall"] = LunchStall.Draw, ["fish"] = Fish, ["nightLight"] = NightLight,
-        ["steamers"] = BambooSteamers.Draw, ["telephone"] = DialTelephone.Draw, ["spring"] = LostSpring.Draw, ["letterRack"] = LetterRack.Draw,
+        ["steamers"] = BambooSteamers.Draw, ["telephone"] = DialTelephone.Draw, ["letterRack"] = LetterRack.Draw,
         ["tea"] = TeaCup.Draw,
     };
 

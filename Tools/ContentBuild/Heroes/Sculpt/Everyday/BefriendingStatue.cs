@@ -6,8 +6,9 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class BefriendingStatue(HeroLook look, Costume wear)
     : EverydayStatue(look, wear with { Jacket = wear.Jacket! with { Kind = JacketKind.Stand, Sleeves = SleeveKind.Long, Details = JacketDetail.None } })
 {
-    protected override Place Hips { get; } = Place.World.Turned(-16, 2, 4);
-    protected override Place Chest => Place.World.Turned(-14, 4, 8) with { Origin = Hips.At(0, 30, 1) };
+    protected override Place Hips { get; } = Place.World.Turned(-16, 2, 3);
+    protected override Place Chest => Place.World.Turned(-24, 12, -14) with { Origin = Hips.At(0, 30, 1) };
+    public override Vector3 Eyes => base.Eyes + new Vector3(-1, 3.4f, 0);
     public override float Away => 130;
 
     protected override void Pose(Sculpture clay, DressedBody body)

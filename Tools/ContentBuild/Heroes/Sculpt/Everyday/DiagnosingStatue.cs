@@ -10,14 +10,15 @@ sealed class DiagnosingStatue(HeroLook look, Costume wear)
 {
     static readonly Stuff _hose = Stuff.Of("E8385A", Finish.Leather, .2f), _steel = Stuff.Of("E4E8F8", Finish.Metal);
 
-    protected override Place Hips { get; } = Place.World.Turned(-14, 6, 8);
-    protected override Place Chest => Place.World.Turned(2, 12, -14) with { Origin = Hips.At(0, 29, 4) };
+    protected override Place Hips { get; } = Place.World.Turned(-18, 2, 4);
+    protected override Place Chest => Place.World.Turned(-8, 10, -12) with { Origin = Hips.At(0, 29, 4) };
+    public override Vector3 Eyes => base.Eyes + new Vector3(-1, 2, 0);
     public override float Away => 125;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         clay.IsLight = true;
-        var disc = body.Pinch(-1, body.Shoulder(-1) + new Vector3(-28, -2, 16), new(-.5f, -1, .1f), new(-.55f, .75f, .25f), new(.2f, .3f, 1), .6f);
+        var disc = body.Pinch(-1, body.Shoulder(-1) + new Vector3(-25, -9, 21), new(-.2f, -1, -.5f), new(-.6f, .7f, .25f), new(.2f, .3f, 1), .6f);
         clay.Ball(_steel, Place.World with { Origin = disc + new Vector3(-1.5f, .5f, -1) }, 4.4f, 4.4f, 1.4f);
         var joint = Chest.At(-1, 6, 14);
         foreach (var (side, ear) in new[] { (-1, new Vector3(-12.5f, -8, -1)), (1, new(13, -1.5f, -2)) })
@@ -29,10 +30,10 @@ sealed class DiagnosingStatue(HeroLook look, Costume wear)
                 new(joint, .7f)], null, 0, 40, 16);
         }
         clay.IsBefore = false;
-        clay.Tube(_hose, Vector3.UnitZ, [new(joint, .9f), new(joint + new Vector3(-1, -7, 1), .9f), new(joint + new Vector3(-12, -12, 4), .9f),
-            new(disc + new Vector3(10, -8, 4), .9f), new(disc, .9f)], null, 0, 80, 16);
+        clay.Tube(_hose, Vector3.UnitZ, [new(joint, .9f), new(joint + new Vector3(-1, -7, 1), .9f), new(joint + new Vector3(-12, -15, 5), .9f),
+            new(disc + new Vector3(9, -13, 5), .9f), new(disc, .9f)], null, 0, 80, 16);
         clay.IsBefore = true;
-        body.Arm(1, body.Shoulder(1) + new Vector3(-8.5f, -5, 31), new(.4f, -1, -.1f), new(-.1f, 1, .2f), new(.3f, .1f, -1)).Point();
+        body.Arm(1, body.Shoulder(1) + new Vector3(-7, -4, 40), new(.4f, -1, -.1f), new(-.1f, 1, .2f), new(.3f, .1f, -1)).Point();
         clay.IsBefore = false;
         clay.IsLight = false;
         body.Stand();

@@ -7,6 +7,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
 {
     static readonly Dictionary<string, Func<HeroLook, Costume, EverydayStatue>> _poses = new()
     {
+        ["primps"] = static (look, wear) => new PrimpingStatue(look, wear),
         ["hushes"] = static (look, wear) => new HushStatue(look, wear),
         ["mends"] = static (look, wear) => new MendingStatue(look, wear),
         ["warms"] = static (look, wear) => new WarmingStatue(look, wear),

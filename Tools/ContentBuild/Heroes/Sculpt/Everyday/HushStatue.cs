@@ -18,7 +18,7 @@ sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear
     protected override Place Chest => _view.Turned(-12, 30, -10) with { Origin = Hips.At(0, 28, 6) };
     protected override bool IsSeated => true;
     public override Vector3 Eyes => base.Eyes + Vector3.UnitY * 1.6f;
-    public override float Away => 130;
+    public override float Away => 112;
     public override Place? Table => Top;
 
     Place Top => _view with { Origin = Chest.At(0, -2, 12) };

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -10,11 +11,13 @@ sealed class MendingStatue(HeroLook look, Costume wear)
     static readonly Place _view = Place.World.Turned(-22, 20);
     static readonly Stuff _brass = Stuff.Of("FFB83A", Finish.Metal), _ink = Stuff.Of("2A3A5A"), _gold = Stuff.Of("FFD24A", Finish.Enamel),
         _copper = Stuff.Of("F0925A", Finish.Enamel),
-        _red = Stuff.Of("E2424E", Finish.Enamel), _blue = Stuff.Of("3E8AD0", Finish.Enamel), _steel = Stuff.Of("D8DCF0", Finish.Metal);
+        _red = Stuff.Of("E2424E", Finish.Enamel), _blue = Stuff.Of("3E8AD0", Finish.Enamel), _steel = Stuff.Of("D8DCF0", Finish.Metal),
+        _spring = Stuff.Of("8EA6F0", Finish.Metal);
 
     protected override Place Hips { get; } = _view.Turned(2, -4);
     protected override Place Chest => _view.Turned(14, 20, -7) with { Origin = Hips.At(0, 29, 3) };
     protected override bool IsSeated => true;
+    public override Vector3 Eyes => base.Eyes + new Vector3(0, 2, 0);
     public override float Away => 130;
 
     protected override void Pose(Sculpture clay, DressedBody body)
@@ -26,18 +29,35 @@ sealed class MendingStatue(HeroLook look, Costume wear)
 
         var clock = _view.Turned(6, -8, -6) with { Origin = Hips.Origin + _view.Way(-3, 25, 29) };
         Clock(clock, clay);
-        body.Arm(-1, clock.At(-13.6f, 4.5f, -3), _view.Way(-1, -.5f, .6f), clock.Way(.08f, .12f, 1), clock.Way(-1, .1f, .1f))
+        body.Arm(-1, clock.At(-13.6f, 4.5f, -3), _view.Way(-.6f, -1, .2f), clock.Way(.08f, .12f, 1), clock.Way(-1, .1f, .1f))
             .Pose(3, (24, 58, 30), (26, 60, 30));
         var tip = clock.At(4, -2, 5.6f);
         var way = (tip - clock.At(26, 12, 17)).Unit();
         var grip = tip - way * 19;
         clay.Screwdriver(grip, way, _red);
-        body.Hold(1, grip, way, 1.5f, _view.Way(1, -.3f, .1f));
+        body.Hold(1, grip, way, 1.5f, _view.Way(.6f, -1, -.2f));
+
+        clay.IsLight = true;
+        Spring(clay, Eyes + new Vector3(-8, -16.5f, 50), Eyes + new Vector3(-12, 2.5f, 74));
+        clay.IsLight = false;
 
         foreach (var (x, z, turn, stuff) in new[] { (-46f, 38f, .5f, _blue), (44, 56, -.5f, _brass) })
             clay.Screwdriver(floor.At(x, 1.6f, z), _view.Way(1, 0, turn).Unit(), stuff);
         foreach (var (x, z) in new[] { (-34f, 56f), (-28, 61), (24, 64), (33, 70) })
             clay.Tube(_steel, _view.Front, [new(floor.At(x, 0, z), 1.5f), new(floor.At(x, .8f, z), 1.5f), new(floor.At(x, 1, z), .2f)], null, 0, 8, 16);
+    }
+
+    /// <summary>It has leapt out of the works, and comes at us.</summary>
+    static void Spring(Sculpture clay, Vector3 from, Vector3 to)
+    {
+        const int turns = 7, fine = 14;
+        var way = Place.Along(from, to - from, Vector3.UnitZ);
+        clay.Tube(_spring, way.Up, [.. Enumerable.Range(0, turns * fine + 1).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / fine);
+            var t = i / (float)(turns * fine);
+            return new Ring(way.At(cos * 2.8f, t * Vector3.Distance(from, to), sin * 2.8f + 3 * MathF.Sin(t * MathF.PI)), .5f);
+        })], null, 0, turns * 40, 14);
     }
 
     /// <summary>With two bells, seen from behind and open.</summary>

@@ -10,8 +10,8 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(
 
     static readonly Inscription _again = Inscription.Across(10.6f, 5, 3.4f, "来たよ");
 
-    protected override Place Hips { get; } = _view.Turned(14, 0, 8);
-    protected override Place Chest => _view.Turned(-8, 4, -4) with { Origin = Hips.At(0, 30, 1) };
+    protected override Place Hips { get; } = _view.Turned(8, 0, 15);
+    protected override Place Chest => _view.Turned(-4, 4, -8) with { Origin = Hips.At(0, 30, 1) };
     public override Vector3 Eyes => Chest.At(0, 36, 9);
     public override float Away => 118;
     public override float Tall => base.Tall * 1.14f;
@@ -20,10 +20,10 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var phone = (_view with { Origin = Eyes + _view.Way(24, -6, 13) }).Turned(-28, 8, -12);
+        var phone = (_view with { Origin = Eyes + _view.Way(18, -7, 32) }).Turned(-28, 8, -12);
         clay.Phone(phone, _again);
         body.Arm(1, phone.At(-5, -14.5f, -1.6f), _view.Way(1, -.6f, -.2f), phone.Way(.62f, .8f, 0), -phone.Front).Carry(1.6f);
-        body.Arm(-1, body.Shoulder(-1) + _view.Way(-6, -52, 5), _view.Way(-1, 0, -.3f), _view.Way(.1f, -1, 0), _view.Way(-1, 0, .3f)).Relax(20, 3);
+        body.Arm(-1, Chest.At(-8, 7, 14.5f), _view.Way(-.5f, -1, .1f), _view.Way(1, .75f, .05f), _view.Way(-.1f, .2f, 1)).Relax(9, 5);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.At(side * 9, -86, 0), Hips.Front, Hips.Front);
     }
 }

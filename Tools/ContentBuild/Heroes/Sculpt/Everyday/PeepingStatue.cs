@@ -7,7 +7,7 @@ sealed class PeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 {
     protected override Place Hips { get; } = Place.World.Turned(-4, 4, 4);
     protected override Place Chest => Place.World.Turned(-6, 10, 4) with { Origin = Hips.At(0, 30, 2) };
-    public override float Away => 120;
+    public override float Away => 100;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
@@ -15,7 +15,7 @@ sealed class PeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         clay.IsLight = true;
         foreach (var (side, aside, high, up) in new[] { (-1, -7f, -19f, .5f), (1, 7, -28, .5f) })
         {
-            var hand = body.Arm(side, Eyes + new Vector3(aside, high, 9), new(side, -1, -.2f), new(side * .1f, .3f + up, .95f), new(-side, .1f, .1f));
+            var hand = body.Arm(side, Eyes + new Vector3(aside, high, 13), new(side, -1, -.2f), new(side * .1f, .3f + up, .95f), new(-side, .1f, .1f));
             hand.IsBehindEdge = true;
             clay.IsBefore = true;
             hand.Pose(4, (38, 62, 22), (41, 64, 22), (45, 66, 24), (50, 68, 26));

@@ -14,7 +14,8 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     protected override Place Chest => _view.Turned(0, 46, 4) with { Origin = Hips.At(0, 26, 8) };
     protected override bool IsSeated => true;
     public override Vector3 Eyes => Chest.At(6, 10, 9) + new Vector3(0, 0, 16);
-    public override float Away => 120;
+    protected override float Hands => 1.15f;
+    public override float Away => 112;
     public override Place? Table => Top;
     public override float Tall => base.Tall * 1.16f;
 

@@ -4,7 +4,7 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// Turns in a rain of cards, and has caught one of the thousands; the other hand has a fan of them. Thin arms would be hoses in the air, and dark red
+/// Turns in a rain of cards, and gives us one of the thousands; the other hand has a fan of them. Thin arms would be hoses in the air, and dark red
 /// sleeves mud in the shade.
 /// </summary>
 sealed class ScatteringStatue(HeroLook look, Costume wear)
@@ -18,18 +18,18 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
     static readonly Inscription[] _names =
         [.. new[] { "ハル", "ソラト", "カナタ", "ロク", "イツキ", "ヒナギ" }.Select(static name => Inscription.Across(7, 3.6f, 2.3f, name))];
 
-    protected override Place Hips { get; } = _view.Turned(-30, 2, 12);
-    protected override Place Chest => _view.Turned(-9, 14, -14) with { Origin = Hips.At(-1, 30, 1) };
+    protected override Place Hips { get; } = _view.Turned(-30, 2, 18);
+    protected override Place Chest => _view.Turned(8, 14, -20) with { Origin = Hips.At(-1, 30, 1) };
     protected override Vector3 Wind => new(-26, 5, 4);
+    public override Vector3 Eyes => base.Eyes + new Vector3(0, 1.8f, 0);
     public override float Away => 118;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var caught = body.Shoulder(1) + new Vector3(-1, 31.4f, 22);
-        var card = Place.Along(caught + new Vector3(-4, 11.5f, 3), new(-.12f, 1, .1f), new(-.15f, -.1f, 1));
-        body.Arm(1, card.At(4, -14, -3), new(.5f, -.8f, .4f), card.Way(-.1f, 1, .1f), -card.Front).Carry(1.5f);
-        Card(clay, card with { Right = card.Right * 1.3f, Up = card.Up * 1.3f }, .3f, 0);
-        var fan = Place.World.Turned(6, 0, 12) with { Origin = body.Shoulder(-1) + new Vector3(-10, 34, 25) };
+        var given = Place.World.Turned(-14, -8, 12) with { Origin = body.Shoulder(1) + new Vector3(-7.5f, -18.5f, 40) };
+        body.Arm(1, given.At(14, -9, -3), new(1, -.6f, -.3f), given.Way(-1, .5f, .1f), -given.Front).Carry(1.5f);
+        Card(clay, given with { Right = given.Right * 1.75f, Up = given.Up * 1.75f }, .3f, 0);
+        var fan = Place.World.Turned(6, 0, 12) with { Origin = body.Shoulder(-1) + new Vector3(-13.5f, 38.5f, 28) };
         body.Hold(-1, fan.Origin, fan.Up, 1, new(-.7f, -.7f, .5f));
         for (var i = 0; i < 5; i++) Card(clay, fan.Turned(0, 0, -52 + 26 * i).To(0, 10, 2.2f * i - 4), .3f, i + 1);
         body.Leg(-1, Hips.Origin + new Vector3(4, -88, 0), new(-.1f, 0, 1), new(-.3f, 0, 1));
@@ -45,7 +45,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
         }
         foreach (var (i, (at, yaw, roll)) in new[]
         {
-            (new Vector3(-27, 22, 46), 24, 28), (new(-25, -44, 50), -28, -34), (new(25, -38, 44), 30, 20), (new(21, -31.5f, 9), -20, 12),
+            (new Vector3(-27, 22, 46), 24, 28), (new(-25, -44, 50), -28, -34),
         }.Index())
             Card(clay, (Place.World with { Origin = Eyes + at }).Turned(yaw, 20, roll), 1.6f, i + 2);
     }

@@ -7,15 +7,15 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 {
     static readonly Place _view = Place.World.Turned(0, 14);
 
-    protected override Place Hips { get; } = _view.Turned(4, 2, 5);
-    protected override Place Chest => _view.Turned(0, 10, -6) with { Origin = Hips.At(0, 30, 2) };
+    protected override Place Hips { get; } = _view.Turned(8, 2, -4);
+    protected override Place Chest => _view.Turned(-6, 12, 5) with { Origin = Hips.At(0, 30, 2) };
     public override float Away => 108;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         // their shadows would cut his shirt to pieces
         clay.IsLight = true;
-        Give(1, Eyes + new Vector3(9, -23, 37), 7.4f, -32, .75f);
+        Give(1, Eyes + new Vector3(5.5f, -23, 40), 7.4f, -32, .75f);
         Give(-1, Eyes + new Vector3(-13.5f, -20, 21), 6.6f, 58, .4f);
         clay.IsLight = false;
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + _view.Way(side * 10, -86, 0), _view.Front, _view.Front);
@@ -24,8 +24,8 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         {
             clay.TornBun(_view.Turned(turn, 22, side * -6) with { Origin = at }, half);
             // it lies in the palm
-            body.Arm(side, at + _view.Way(side * 8.5f, -half * .54f - 1.6f, -8 * near), new(.4f + .6f * side, -1, -.3f), _view.Way(side * -.9f, -.05f, near),
-                _view.Way(side * .15f, -1, .1f)).Carry(1.4f, 18);
+            body.Arm(side, at + _view.Way(side * 8.5f, -half * .54f - 1.6f, -8 * near), side < 0 ? new(-.2f, -1, -.3f) : new(1, -.35f, -.2f),
+                _view.Way(side * -.9f, -.05f, near), _view.Way(side * .15f, -1, .1f)).Carry(1.4f, 18);
         }
     }
 }

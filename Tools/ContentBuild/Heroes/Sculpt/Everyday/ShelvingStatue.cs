@@ -13,15 +13,15 @@ sealed class ShelvingStatue(HeroLook look, Costume wear)
         _paper = Stuff.Of("FFFCF4", glow: .3f) with { Kind = "label" }, _ink = Stuff.Of("2A2458") with { Kind = "label" };
     static readonly Inscription _notYet = Inscription.Across(11, 5, 4.6f, "まだ");
 
-    protected override Place Hips { get; } = _view.Turned(16, 0, -10);
-    protected override Place Chest => _view.Turned(6, -4, 8) with { Origin = Hips.At(0, 30, 1) };
+    protected override Place Hips { get; } = _view.Turned(22, 0, -14);
+    protected override Place Chest => _view.Turned(-16, 2, -10) with { Origin = Hips.At(0, 30, 1) };
     public override Vector3 Eyes => base.Eyes + new Vector3(0, 4, 0);
     public override float Away => 112;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var (cap, up) = (body.Shoulder(1) + new Vector3(21, 31, 27), new Vector3(-.18f, 1, .1f).Unit());
-        body.Hold(1, cap, up, 2, new(1, -.75f, -.35f));
+        var (cap, up) = (body.Shoulder(1) + new Vector3(9, 11.5f, 38), new Vector3(-.18f, 1, .1f).Unit());
+        body.Hold(1, cap, up, 2, new(.7f, -1, -.1f));
         clay.Bulb(Place.Along(cap + up * 3.6f, up, Vector3.UnitZ));
         var box = _view.Turned(14, 14, 7) with { Origin = Hips.Origin + _view.Way(-4, 25, 20) };
         clay.Plate(Side, _edge, box, [(-9.5f, -6.5f), (9.5f, -6.5f), (9.5f, 6.5f), (-9.5f, 6.5f)], 6, .3f);

@@ -14,7 +14,8 @@ sealed class StraddlingStatue(HeroLook look, Costume wear)
     protected override Place Hips { get; } = _view.Turned(0, 6);
     protected override Place Chest => _view.Turned(4, 26, 3) with { Origin = Hips.At(0, 28, 5) };
     protected override bool IsSeated => true;
-    public override float Away => 180;
+    protected override float Hands => 1.1f;
+    public override float Away => 140;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
@@ -32,7 +33,7 @@ sealed class StraddlingStatue(HeroLook look, Costume wear)
         var rest = seat.To(0, Back + 5, 24);
         // on the other chair their shadows would be stains
         clay.IsLight = true;
-        body.Arm(1, rest.At(31, 8, 15), _view.Way(-.1f, -1, -.1f), _view.Way(.8f, .6f, .3f), _view.Way(.5f, -.7f, -.5f)).Wave(5);
+        body.Arm(1, rest.At(27, 8, 21), _view.Way(-.1f, -1, -.1f), _view.Way(.8f, .6f, .3f), _view.Way(.5f, -.7f, -.5f)).Wave(5);
         body.Arm(-1, rest.At(1, 2, 9.5f), _view.Way(-1, -.3f, .2f), _view.Way(.9f, -.38f, .25f), _view.Way(.2f, .5f, 1)).Relax(10, 7);
         clay.IsLight = false;
     }

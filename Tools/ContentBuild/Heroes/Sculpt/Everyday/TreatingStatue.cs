@@ -11,9 +11,10 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
     static readonly Stuff _red = Stuff.Of("FF3A5A", Finish.Crystal, .4f) with { Clear = .22f }, _cream = Stuff.Of("FFF0CC", Finish.Leather, .6f),
         _stick = Stuff.Of("FFFAF0", glow: .5f);
 
-    protected override Place Hips { get; } = Place.World.Turned(-16, 8, 12);
-    protected override Place Chest => Place.World.Turned(-20, 14, -13) with { Origin = Hips.At(0, 29, 6) };
+    protected override Place Hips { get; } = Place.World.Turned(-10, 8, 20);
+    protected override Place Chest => Place.World.Turned(-30, 18, -20) with { Origin = Hips.At(0, 29, 6) };
     protected override float Hands => .88f;
+    public override Vector3 Eyes => base.Eyes + new Vector3(0, 2, 0);
     public override float Away => 108;
 
     protected override void Pose(Sculpture clay, DressedBody body)
@@ -21,7 +22,7 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         // the shadow of this arm would cut his shirt to pieces
         clay.IsLight = true;
         clay.IsBefore = true;
-        var (grip, stick) = (Eyes + new Vector3(20, -24, 28), new Vector3(-.1f, 1, .1f).Unit());
+        var (grip, stick) = (Eyes + new Vector3(18, -24, 40), new Vector3(-.1f, 1, .1f).Unit());
         var pole = new Vector3(.55f, -1, -.5f);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var hand = StatueHand.Round(grip, stick, .8f, elbow, 1);
@@ -34,8 +35,8 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         ]);
         Lolly(clay, Place.Along(grip, stick, new(-.2f, 0, 1)));
         // the umbrella lies on his other shoulder
-        var shaft = new Vector3(.1f, .8f, -.34f).Unit();
-        var hold = body.Shoulder(-1) + new Vector3(2, -8, 25);
+        var shaft = new Vector3(0, .8f, -.34f).Unit();
+        var hold = body.Shoulder(-1) + new Vector3(-4.5f, -7, 25) - shaft * 5;
         body.Hold(-1, hold, shaft, 1.3f, new(-.5f, -1, -.3f));
         clay.IsBefore = false;
         clay.UmbrellaStick(Place.Along(hold, shaft, Vector3.UnitZ), 52);

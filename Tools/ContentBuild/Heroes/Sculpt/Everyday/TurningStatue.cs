@@ -6,15 +6,16 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class TurningStatue(HeroLook look, Costume wear)
     : EverydayStatue(look.WithArms(.8f), wear with { Jacket = wear.Jacket! with { Kind = JacketKind.Hood } })
 {
-    protected override Place Hips { get; } = Place.World.Turned(-50, 2, 0);
-    protected override Place Chest => Place.World.Turned(-30, 3, 5) with { Origin = Hips.At(0, 30, 3) };
+    protected override Place Hips { get; } = Place.World.Turned(-50, 2, 12);
+    protected override Place Chest => Place.World.Turned(-26, 6, -12) with { Origin = Hips.At(0, 30, 3) };
+    public override Vector3 Eyes => base.Eyes + new Vector3(0, 2.4f, 0);
     public override float Away => 122;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         // its shadow would be stains on her jacket
         clay.IsLight = true;
-        body.Arm(1, body.Shoulder(1) + new Vector3(9.5f, 9.5f, 26), new(.1f, -1, -.3f), new(.16f, 1, .1f), new(.1f, .1f, -1)).Wave(10);
+        body.Arm(1, body.Shoulder(1) + new Vector3(2.5f, 3, 35), new(.5f, -1, .1f), new(.16f, 1, .1f), new(.1f, .1f, -1)).Wave(10);
         clay.IsLight = false;
         body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -46, 4), new(-1, -.2f, -.6f), new(-.1f, -1, .2f), new(0, .2f, -1)).Relax(20, 5);
         foreach (var side in new[] { -1, 1 })

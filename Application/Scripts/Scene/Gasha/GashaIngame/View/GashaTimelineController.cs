@@ -188,7 +188,7 @@ public sealed partial class GashaTimelineController : Component
         await _rare4Poster.ShowWeapon(hero, token);
         _rare4Window.Sprite = await Picture($"{GashaCommon.Pictures}IconGasha/Window_{(int)hero:D4}.png", token);
         Pixels.Prepare(_rare4Window.Sprite!.Texture);
-        _rare4Hero.Sprite = await Picture(PelsoPathGetter.GetThroughTexturePath(hero), token);
+        _rare4Hero.Sprite = await Picture(PelsoPathGetter.GetCallingTexturePath(hero), token);
         Pixels.Prepare(_rare4Hero.Sprite!.Texture);
         var motion = (await Picture($"{GashaCommon.Pictures}IconGasha/Motion_{(int)hero:D4}.png", token))!.Texture;
         _rare4Beyond.Material!.SetTexture("_Motion", motion);

@@ -104,13 +104,13 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
         for (var i = 0; i <= 12; i++)
             clay.Ball(_gold, chest with { Origin = Vector3.Lerp(from, button.Origin, i / 12f) + sag * MathF.Sin(i / 12f * MathF.PI) }, .75f, .75f, .75f);
         clay.Ball(_gold, button, 1.5f, 1.5f, .9f);
-        clay.Gem(_team, _gold, chest.To(0, 14.6f, 14.6f).Turned(0, -14), 2.4f, 2.8f);
+        clay.Gem(_team, _gold, chest.To(0, 14.4f, 16.4f).Turned(0, -14), 2.4f, 2.8f);
     }
 
     void Hang() => clay.As(FigurePart.Loose, () => clay.Sheet(at =>
     {
         if (at.Z < 1.1f || at.X is > .9f and < .92f) return _gold;
-        if (ClothPrint.Shows(PrintKind.Star, (at.Y * 9 % 1 - .5f) * 26, (.74f - at.X) * 62)) return _star;
+        if (ClothPrint.Shows(PrintKind.Star, (at.Y * 9 % 1 - .5f) * 26, (at.X - .74f) * 62)) return _star;
         var fold = Fold(at.Y);
         return at.X > .3f && MathF.Abs(fold - MathF.Round(fold)) < .13f * at.X ? _night.Fold : _night;
     }, (u, v) =>

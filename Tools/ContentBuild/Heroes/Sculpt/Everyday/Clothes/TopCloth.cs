@@ -24,7 +24,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     static float Hem(Costume wear) => IsTucked(wear) ? .268f : .18f;
     static float Neck(TopKind kind) => kind switch
     {
-        TopKind.Turtleneck => .93f, TopKind.Shirt => .87f, TopKind.Wrap => .855f, TopKind.Hoodie => .81f, _ => .83f,
+        TopKind.Turtleneck => .93f, TopKind.Shirt => .87f, TopKind.Wrap => .855f, TopKind.Hoodie => .775f, _ => .83f,
     };
 
     /// <returns>what lies on the trunk now</returns>
@@ -166,16 +166,16 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
 
     void Hood(Stuff stuff)
     {
-        clay.Sheet(_ => stuff, (u, v) =>
+        clay.Sheet(at => at.X < .3f ? fabrics.TopTrim : stuff, (u, v) =>
         {
-            // it stands up at the neck, rolls over and falls on the shoulders; its sides meet in front
-            var (turn, back, roll) = (.25f + v, (1 - MathF.Cos(v * MathF.Tau)) / 2, u * 2.8f);
-            return body.On(.815f + .01f * back + (.045f + .025f * back) * MathF.Sin(roll) - .03f * u * back, turn,
-                1 + _vest * u + (.6f + 3.4f * back) * (1 - MathF.Cos(roll)));
-        }, .8f, fabrics.Lining, 24, 80);
+            // open at the throat, it rolls over round the neck and lies on the shoulders, thicker towards the back
+            var (back, roll) = ((1 - MathF.Cos(v * MathF.Tau)) / 2, MathF.Sin(u * MathF.PI));
+            return body.On(.79f + .08f * MathF.Sqrt(back) - (.1f + .01f * back) * u + .02f * roll, .25f + v,
+                1.2f + (.6f + _vest) * u + (2.8f + 2 * back) * roll);
+        }, .3f, null, 48, 80);
         foreach (var side in new[] { -1, 1 })
             clay.Tube(fabrics.TopTrim, body.Chest.Front, [.. Enumerable.Range(0, 7).Select(i =>
-                new Ring(body.On(.745f - i * .023f, .25f + side * (.045f - .002f * i), 2.4f), .42f))], null, 0, 24, 10);
+                new Ring(body.On(.725f - i * .023f, .25f + side * (.045f - .002f * i), 2.6f), .42f))], null, 0, 24, 10);
     }
 
     void Tie(Stuff stuff)

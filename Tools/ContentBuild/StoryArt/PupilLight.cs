@@ -1,0 +1,47 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+
+namespace Pelso.ContentBuild.StoryArt;
+
+/// <summary>So near to us large pupils would look empty without what they mirror.</summary>
+static class PupilLight
+{
+    /// <summary>Whoever a still is about: the colour of the eyes, and the middle of each pupil and half its width.</summary>
+    static readonly Dictionary<string, (string Colour, (float X, float Y, float Wide)[] Pupils)> _eyes = new()
+    {
+        ["Departure"] = ("7C8CFF", [(895, 343, 9), (993, 356, 12)]),
+        ["Beside"] = ("FFA040", [(764, 257, 4), (824, 250.5f, 7)]),
+        ["Seats"] = ("FF9840", [(399.5f, 282, 8), (494, 291, 8)]),
+        ["Standing"] = ("FF70B8", [(767, 328, 7.5f), (860, 314, 8.5f)]),
+        ["Twice"] = ("68E878", [(1113, 291.5f, 4.5f), (1189, 286, 7)]),
+        ["Polite"] = ("FF7838", [(608, 310, 8), (727, 314, 8)]),
+        ["Doors"] = ("D880FF", [(232, 326, 8), (311, 339.5f, 7)]),
+        ["Home"] = ("50D8F0", [(898, 327, 7), (969, 303.5f, 8)]),
+        ["Week1"] = ("FFB038", [(803, 291, 8), (877, 300, 5)]),
+        ["Week2"] = ("FF6838", [(520, 306, 8), (603, 311.5f, 6)]),
+        ["Week4"] = ("60D890", [(887, 270, 7), (967, 241, 8)]),
+        ["Week5"] = ("58E0F0", [(541, 279, 9), (617, 290, 8)]),
+        ["Board"] = ("FFB030", [(608, 254, 7), (690.5f, 259, 7)]),
+    };
+
+    /// <summary>The windows that a lid would else hide.</summary>
+    static readonly (string Still, float X, float Y, float Wide)[] _windows = [("Departure", 979, 350, 6), ("Twice", 1181, 281, 4.5f), ("Twice", 1108, 284, 3)];
+
+    public static void Draw(SKCanvas c, string still)
+    {
+        if (!_eyes.TryGetValue(still, out var eyes)) return;
+        foreach (var (x, y, wide) in eyes.Pupils) c.Spot(x, y + wide * 1.06f, wide * .8f, wide * .56f, Tone.Hex(eyes.Colour).Fade(.85f), .2f);
+        foreach (var (_, x, y, wide) in _windows.Where(window => window.Still == still)) c.Spot(x, y, wide, wide * 1.2f, Tone.White, .8f);
+    }
+
+    /// <summary>The guide's are the largest.</summary>
+    /// <param name="pupils">the middle of each, and half its width</param>
+    public static void Draw(SKCanvas c, params (float X, float Y, float Wide)[] pupils)
+    {
+        foreach (var (x, y, wide) in pupils)
+        {
+            c.Spot(x + 1, y + 13, wide * .8f, 7, Tone.Hex("E070E8"), .3f);
+            c.Spot(x - wide * .3f, y - 9, wide * .48f, 6, Tone.White, .8f);
+        }
+    }
+}
