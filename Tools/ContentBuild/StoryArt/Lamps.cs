@@ -41,6 +41,11 @@ static class Lamps
         using var washed = Curve.Closed("782,300! 768,322 755,345 748,370 745,388! 720,388 700,392 688,401! 675,425 660,455 655,480 650,520! "
             + "650,650! 500,650! 500,200! 800,200!");
         c.Inside(hair, () => c.Layer(SKBlendMode.Multiply, () => c.Fill(washed, Tone.Hex("B0B8F0")), 5));
+        c.Inside(hair, () =>
+        {
+            c.Stroke($"604,512 602,470 601,430 603,395 608,370 615,345 627,322 642,300 662,281 682,266 702,254 722,245", 11, Tone.Hex("FFC070"), .3f, .5f);
+            c.Stroke($"634,500 650,530 661,555 666,580", 6, Tone.Hex("FFC070").Fade(.8f), .2f, .2f);
+        });
         using var sleeve = Curve.Closed("599,643! 626,627 645,605! 677,633 711,660! 714,646 722,614 734,595 748,565 765,546! 860,546! "
             + "862,640 836,668 800,710 772,752! 653,752! 644,725 632,699 614,671");
         c.Layer(SKBlendMode.Hue, () => c.Fill(sleeve, new SKPoint(720, 640), new SKPoint(800, 560), Tone.Hex("5C34D0"), Tone.Hex("5C34D0").Fade(0)), 1);
