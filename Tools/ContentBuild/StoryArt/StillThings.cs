@@ -9,7 +9,7 @@ static class StillThings
     {
         ["Departure"] = [Sideburn.Draw, TravelTrunk.Draw, Near(HangingStraps.Draw, 1.6f)],
         ["Beside"] = [PlushBear.Draw],
-        ["Lunch"] = [TeaFlask.Draw],
+        ["Lunch"] = [SoftShirt.Draw, TeaFlask.Draw],
         ["Seats"] = [CoinPiles.Draw, RamuneBottle.Draw],
         ["Standing"] = [ConcertBill.Draw],
         ["Yawn"] = [BorrowedBooks.Draw],
