@@ -19,7 +19,11 @@ static class Lamps
 
     public static void Draw(SKCanvas c, string still)
     {
-        if (still == "Week5") CarriedLantern.Draw(c, () => Shine(c, still));
+        if (still == "Week5")
+        {
+            CarriedLantern.Draw(c, () => Shine(c, still));
+            Tips(c);
+        }
         else Shine(c, still);
         if (still == "Beside")
         {
@@ -27,6 +31,15 @@ static class Lamps
             Turning(c);
         }
         if (still == "Home") Waving(c);
+    }
+
+    /// <summary>Those of his ponytail that hang nearest to us would be turquoise.</summary>
+    static void Tips(SKCanvas c)
+    {
+        using var hair = Curve.Closed("318,300! 344,301! 342,345 344,379 355,420 364,448 363,465 356,478! 330,484 297,491! 262,500 236,530! 238,470! 262,420! "
+            + "290,400! 303,357");
+        c.Layer(SKBlendMode.Hue, () => c.Fill(hair, Tone.Hex("2044E0")), 3);
+        c.Layer(SKBlendMode.Multiply, () => c.Fill(hair, new SKPoint(320, 330), new SKPoint(330, 440), Tone.White, Tone.Hex("98A8F4")), 3);
     }
 
     /// <summary>So near to the lit window his blue sleeve would turn red, and his hair green.</summary>
