@@ -50,7 +50,7 @@ static class Lamps
             + "767,539 791,530 808,521 837,508! 824,491 811,466 802,444 796,414 793,384 794,357 796,335 806,319! 794,299 784,282 783,263!");
         c.Layer(SKBlendMode.Hue, () => c.Fill(hair, Tone.Hex("2C54D8").Fade(.9f)), 1.5f);
         c.Layer(SKBlendMode.Multiply, () => c.Fill(hair, Tone.Hex("86A0F0")), 1.5f);
-        using var washed = Curve.Closed("782,300! 768,322 755,345 748,370 745,388! 720,388 700,392 688,401! 675,425 660,455 655,480 650,520! "
+        using var washed = Curve.Closed("782,300! 768,322 755,345 750,372 747,394! 721,394 703,398 692,406! 680,429 666,458 660,482 655,520! "
             + "650,650! 500,650! 500,200! 800,200!");
         c.Inside(hair, () => c.Layer(SKBlendMode.Multiply, () => c.Fill(washed, Tone.Hex("B0B8F0")), 5));
         c.Inside(hair, () =>
