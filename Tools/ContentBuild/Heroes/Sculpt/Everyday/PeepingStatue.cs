@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Has wrapped himself in a curtain, and only his head comes out.</summary>
+/// <summary>Looks out between two curtains, and holds both of them back.</summary>
 sealed class PeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     protected override Place Hips { get; } = Place.World.Turned(-4, 4, 4);
