@@ -13,17 +13,18 @@ public sealed class StillTests
     static readonly Extras _extras = new(_book);
     static readonly Studio _studio = new(_book);
 
-    /// <summary>Both are given in pixels of the still, and would stay behind when somebody in it moves.</summary>
+    /// <summary>Light, tears and rings are given in pixels of the still, and would stay behind when somebody in it moves.</summary>
     [Fact]
-    public void Light_and_tears_are_in_the_eyes_of_those_whom_a_still_shows()
+    public void What_is_painted_into_eyes_lies_on_those_whom_a_still_shows()
     {
         // so far a turned face shifts what is painted on it, and so far below a pupil its lid is wet
         const float near = 12, lid = 11;
         var lights = from eyes in PupilLight.Eyes from pupil in eyes.Value.Pupils select (Still: eyes.Key, At: new SKPoint(pupil.X, pupil.Y), Below: 0f);
         var tears = from wet in Tears.Lids select (wet.Still, At: new SKPoint(wet.X, wet.Y), Below: lid);
+        var rings = from ring in Sleepless.Rings select (Sleepless.Still, At: ring, Below: lid);
 
         Assert.Empty(
-            from drawn in lights.Concat(tears)
+            from drawn in lights.Concat(tears).Concat(rings)
             where drawn.Still != Board
             let off = Eyes(drawn.Still).Min(eye => SKPoint.Distance(drawn.At, eye.At + new SKPoint(0, drawn.Below * eye.Scale)) / eye.Scale)
             where off > near
