@@ -23,12 +23,13 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         using var seen = Seen(hero.Picture, view);
         using var figure = Gaps.Filled(seen, _dark, most: 700);
         using var body = Seen(hero.Body, view);
-        Shadow(c, figure, body);
+        using var eyes = Seen(hero.Eyes, view);
+        Shadow(c, figure, body, eyes);
         c.Translate(WholeHero.Width, 0);
         Lit(c, figure);
     });
 
-    void Shadow(SKCanvas c, SKImage figure, SKImage body)
+    void Shadow(SKCanvas c, SKImage figure, SKImage body, SKImage eyes)
     {
         Mirror(c, () => c.Silhouette(figure, _dark, 0));
         c.Aura(figure, _light, 16);
@@ -48,6 +49,11 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         c.Silhouette(body, _dark, 0);
         Person(c, figure, whole);
         foreach (var side in new[] { -1, 1 }) Lighting.Rim(c, whole, new(side, .3f), 8, edge);
+        // pupils and lashes stay dark
+        var (red, green, blue) = (suit.Glow.Red / 255f, suit.Glow.Green / 255f, suit.Glow.Blue / 255f);
+        using var shining = SKColorFilter.CreateColorMatrix([red, 0, 0, 0, .1f, 0, green, 0, 0, .1f, 0, 0, blue, 0, .1f, .9f, 1.3f, .5f, 0, -.4f]);
+        using var paint = new SKPaint { ColorFilter = shining };
+        c.DrawImage(eyes, 0, 0, SKSamplingOptions.Default, paint);
     }
 
     /// <summary>Face, clothes and weapon are just seen in the dark: it is somebody, and no hole in the light.</summary>

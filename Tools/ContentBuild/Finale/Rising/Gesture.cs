@@ -35,7 +35,7 @@ static class Gestures
     public static Reach Reach(this Gesture gesture) => gesture switch
     {
         Gesture.High => new(new(21, 44, 18), new(.2f, 1, .25f), Size: 1.12f, Elbow: new(1, -.3f, .1f)),
-        Gesture.Wide => new(new(37, -2, 30), new(.8f, .4f, .35f), Size: 1.15f),
+        Gesture.Wide => new(new(38, 0, 22), new(.8f, .45f, .3f)),
         Gesture.Flex => new(new(31, 19, 12), new(-.3f, 1, .1f), Elbow: new(1, -.5f, 0)),
         Gesture.Hip => new(new(5, -31, 8), new(-.8f, -.5f, .3f), Elbow: new(1, 0, -.3f)),
         Gesture.Brow => new(new(12, 16, 26), new(-.75f, .65f, -.1f), Elbow: new(1, -.1f, 0)),

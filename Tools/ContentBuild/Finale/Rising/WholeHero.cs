@@ -7,8 +7,9 @@ namespace Pelso.ContentBuild.Finale;
 /// The hero in the suit from head to foot, mostly in the pose of the rarest card, as large as the picture allows. What is lowest touches its lower edge.
 /// </summary>
 /// <param name="Body">its outline, without what is on the back</param>
+/// <param name="Eyes">alone</param>
 /// <param name="Unit">of the head, in pixels</param>
-sealed record WholeHero(SKImage Picture, SKImage Body, float Unit, SKPoint Eye)
+sealed record WholeHero(SKImage Picture, SKImage Body, SKImage Eyes, float Unit, SKPoint Eye)
 {
     public const int Width = 1200, Height = 800;
 
@@ -62,7 +63,7 @@ sealed record WholeHero(SKImage Picture, SKImage Body, float Unit, SKPoint Eye)
             c.Wash(SKBlendMode.DstIn, new SKPoint(0, Height - MathF.Min(160, 2 * below)), new SKPoint(0, Height), Tone.White, Tone.White.Fade(0));
         });
         var body = whole.Of(form => !proud.IsProud(form), true).Shape(FigurePart.All);
-        return new(picture, body, unit, face + new SKPoint(EyeAside * unit, 0));
+        return new(picture, body, whole.Eyes(look.Face), unit, face + new SKPoint(EyeAside * unit, 0));
     }
 
     static Statue Coming(OwnWays ways, Glory glory, Suit suit) => ways.Card(suit.Hero) switch

@@ -39,6 +39,9 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     /// <summary>The light on a fighter.</summary>
     public SuitLight? Light { get; init; }
 
+    /// <summary>How much finer than the rest the thing in the right hand is painted, which comes nearer to the viewer than anything else.</summary>
+    public float Fineness { get; init; } = 1;
+
     /// <summary>All that the paintings of the next parts depend on, where other puppets have the same.</summary>
     public string? Source { private get; set; }
 
@@ -67,7 +70,7 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     /// <param name="cell">size of the mesh's cells: the smaller, the smoother it bends</param>
     /// <param name="detail">how many times the usual pixels it has, for what is only seen from near</param>
     public Piece Part(string name, float depth, Hold hold, Action<SKCanvas> paint, float cell = Whole, float detail = 1) =>
-        Add(new Piece(name, depth, hold, Painted(name, depth, hold, paint, detail), cell) { Detail = detail });
+        Add(new Piece(name, depth, hold, Painted(name, depth, hold, paint, detail), cell));
 
     /// <summary>A part whose mesh ends exactly at an outline, so that others can be clipped by it.</summary>
     public Piece Shape(string name, float depth, Hold hold, SKPath outline, Action<SKCanvas> paint) =>
@@ -75,7 +78,7 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
 
     Painting Painted(string name, float depth, Hold hold, Action<SKCanvas> paint, float detail = 1)
     {
-        var fine = density * detail;
+        var fine = density * detail * (name.StartsWith("weapon", StringComparison.Ordinal) ? Fineness : 1);
         if (isSeen?.Invoke(name, depth) == false) return Painting.Nothing;
         var lit = IsLit && FarShade.Covers(name, depth) ? c => FarShade.Draw(c, name, paint) : paint;
         if (IsLit && HeadShadow.Covers(name, depth)) lit = Shadowed(lit);
@@ -93,7 +96,7 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     /// <param name="only">the places that this copy covers</param>
     public Piece Again(Piece piece, string name, float depth, Func<SKPoint, bool>? only = null)
     {
-        var copy = Add(new Piece(name, depth, piece.Hold, piece.Painting, piece.Cell) { Outline = piece.Outline, Only = only, Detail = piece.Detail });
+        var copy = Add(new Piece(name, depth, piece.Hold, piece.Painting, piece.Cell) { Outline = piece.Outline, Only = only });
         foreach (var (_, parameter, keys) in _morphs.Where(m => m.Piece == piece).ToList()) _morphs.Add((copy, parameter, keys));
         return copy;
     }
@@ -121,7 +124,7 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
         HashSet<int> held = [NodeOf(node)];
         foreach (var piece in _pieces.Where(piece => Hangs(piece.Hold(piece.Painting.Origin).A, held)))
         {
-            var half = new SKPoint(piece.Painting.Picture.Width, piece.Painting.Picture.Height).Times(.5f / density);
+            var half = new SKPoint(piece.Painting.Picture.Width, piece.Painting.Picture.Height).Times(.5f / piece.Painting.Density);
             var middle = piece.Painting.Origin + half;
             piece.Form = piece.Cell < Whole || MathF.Max(half.X, half.Y) > Small ? move : p => p + move(middle) - middle;
         }
@@ -174,9 +177,9 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     public Rig Build()
     {
         var ordered = _pieces.OrderBy(p => p.Depth).ToList();
-        if (IsLit) CastShadow.Lay(ordered, density);
+        if (IsLit) CastShadow.Lay(ordered);
         var atlas = Atlas.Pack(ordered.Select(p => p.Painting).Distinct());
-        var meshes = ordered.ToDictionary(p => p, p => Weave.Mesh(p, density * p.Detail));
+        var meshes = ordered.ToDictionary(p => p, Weave.Mesh);
         return new Rig(atlas.Picture)
         {
             Nodes = _nodes,
@@ -196,7 +199,7 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
             var points = Array.ConvertAll(mesh.Places, p =>
             {
                 var (a, b, share) = piece.Hold(p);
-                var drawn = (p - piece.Painting.Origin).Times(density * piece.Detail) + corner;
+                var drawn = (p - piece.Painting.Origin).Times(piece.Painting.Density) + corner;
                 return new RigPoint(Vector(piece.Form?.Invoke(p) ?? p), Vector(drawn), (ushort)a, (ushort)b, share);
             });
             return new RigPart(piece.Name, points, mesh.Triangles, mesh.Rim,
@@ -240,7 +243,7 @@ sealed class Piece(string name, float depth, Hold hold, Painting painting, float
     public Func<SKPoint, SKPoint>? Form { get; set; }
 
     public SKPath? Outline { get; init; }
-    public float Detail { get; init; } = 1;
+
     public Func<SKPoint, bool>? Only { get; init; }
     public List<(string Parameter, float From, float To)> Switches { get; } = [];
     public string? Opacity { get; private set; }

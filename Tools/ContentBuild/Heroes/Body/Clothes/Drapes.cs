@@ -103,10 +103,9 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     /// <summary>A cook's cloth over the shoulder; its longer end hangs on the back.</summary>
     public void Towel()
     {
-        var (linen, trunk) = (Shades.Of(Tone.Hex("FFF6E8")), new Trunk(puppet, frame));
+        var (linen, trunk, x) = (Shades.Of(Tone.Hex("FFF6E8")), new Trunk(puppet, frame), -frame.Shoulder * .6f);
         trunk.Round(puppet.Part("towel", 61, trunk.Hold, c =>
         {
-            var x = -frame.Shoulder * .6f;
             var (low, high) = (frame.Slope(-x + 32) - 9, frame.Slope(-x - 34) - 11);
             // folded once: the half beneath looks out towards the arm
             using var beneath = Curve.Closed(
@@ -126,7 +125,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                     (28, $"{x + 12},{high + 190} {x + 6},{high + 100} {x + 12},{high - 8}"));
                 c.Edge(cloth, linen);
             });
-        }, 30), 12);
+        }, 30), 12, _ => x);
     }
 
     /// <summary>Buttoned round the shoulders, it drags along the floor behind.</summary>

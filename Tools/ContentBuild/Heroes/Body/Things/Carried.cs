@@ -29,7 +29,7 @@ static class Carried
                     Coming: c => c.Move(0, 30 - Hands.Grasp, () => Bags.Punch(c), 1.32f, side * 41, mirror: side < 0));
         if (wear.Along == Belonging.Pan) yield return new(1, c => c.Move(0, -10, () => FryingPan.Draw(c)), false);
         if (wear.Along == Belonging.Roll) yield return new(-1, Map, true);
-        if (wear.Along == Belonging.Duffel) yield return new(-1, Baguette.Draw, false, Coming: c => Towards(c, () => Baguette.Draw(c)));
+        if (wear.Along == Belonging.Duffel) yield return new(-1, Baguette.Draw, false, Coming: c => Towards(c, () => c.Move(0, -14, () => Baguette.Draw(c))));
         if (wear.Has(Trim.Clipboard)) yield return new(-1, Clipboard, false);
         if (wear.Has(Trim.Spanner)) yield return new(-1, c => Spanner.Draw(c, Shades.Of(look.Accent)), false,
             Coming: c => Towards(c, () => Spanner.Draw(c, Shades.Of(look.Accent))));
@@ -76,7 +76,7 @@ static class Carried
         Belonging.Cat => HandShape.Tray,
         Belonging.Gloves => HandShape.Relaxed,
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
-        Belonging.Duffel => HandShape.Pinch,
+        Belonging.Duffel => HandShape.Hold,
         Belonging.Case => HandShape.Hold,
         _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) => HandShape.Haft,
         _ when wear.Has(Trim.Fan) => HandShape.Pinch,

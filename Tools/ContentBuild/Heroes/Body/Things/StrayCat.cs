@@ -11,12 +11,12 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 
     public void Add()
     {
-        const float size = 1.26f;
+        const float size = .96f;
         var place = Frame.Down(frame.ArmJoint(-1), -1, Frame.UpperArm + Frame.Forearm * 1.06f);
-        var (x, y) = (place.X, place.Y - 56);
+        var (x, y) = (place.X, place.Y - 40);
         puppet.Node("cat", "foreL", place.X, place.Y);
         Frame.Plumb(puppet, "cat", -1, "Arm", "Fore");
-        puppet.Node("catTail", "cat", x - 54, y - 10, new RigSpring(new(x - 80, y + 120), 30, 3, .2f, 0, 7));
+        puppet.Node("catTail", "cat", x - 41, y - 8, new RigSpring(new(x - 61, y + 92), 30, 3, .2f, 0, 7));
         puppet.Part("catTail", 164, puppet.On("catTail"), c => c.Move(x, y, () => Tail(c), size), 30).In("HandL", (float)HandShape.Carry);
         puppet.Part("cat", 165, puppet.On("cat"), c => c.Move(x, y, () => Seated(c), size)).In("HandL", (float)HandShape.Carry);
         // an arm that lies before the body has its fingers round the cat

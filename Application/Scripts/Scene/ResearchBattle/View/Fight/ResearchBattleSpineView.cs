@@ -24,19 +24,20 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const float Leapt = 7;
     static readonly Vector2 Ahead = new(2.6f, 0);
 
+    /// <summary>So soon the hero has come down, and so far above the lowest place a weapon can lie on the enemy.</summary>
+    const double Falling = .1;
+    const float Higher = 1.5f;
+
     /// <summary>So long the weapon stays on the enemy.</summary>
     const double Contact = .2;
 
-    /// <summary>From the enemy's place up to the hero it strikes back at, and where its claw meets that one: below the face.</summary>
-    static readonly Vector2 Reach = new(-3, 1.2f);
+    /// <summary>From the enemy's place up to the hero it strikes back at, whom it does not hide, and where its claw meets that one: below the face.</summary>
+    static readonly Vector2 Reach = new(-1.8f, 1.2f);
     static readonly Vector2 Belt = new(.3f, .6f);
-
-    /// <summary>Its claw lies on the chest of whom it strikes.</summary>
-    const int OverHero = 1;
 
     /// <summary>By which one then sees the hero nearer, who would else be thrown out of the picture.</summary>
     const float Nearer = 1.1f;
-    static readonly Vector2 Beside = new(410, -36);
+    static readonly Vector2 Beside = new(376, -36);
 
     /// <summary>How much farther from the enemy the hero waits than where the blows are dealt, and how long the way there takes.</summary>
     const float Apart = 4.4f;
@@ -59,6 +60,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     /// <summary>Carries the hero about, so that a blow can throw the figure.</summary>
     [Field] Transform runner = null!;
+
+    [Field] Transform flash = null!, met = null!;
 
     [Field] float moveTime, startPoistion;
     readonly Cancellation _zoom = new();
@@ -108,7 +111,24 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         skeletonAnimation.Play(BattleMotion.AttackSp, false)!.Seek(Landed);
         skeletonAnimation.Animate(0);
         if (skeletonAnimation.Extent is { Right: < Leapt }) Recoil().Forget("shot");
+        var low = flash.LocalPosition.Y;
+        StagingMoves.Over(Falling, _ => Meet(low), Object.Token).Forget("sparks");
         foreach (var enemy in _activeEnemeys) enemy.Land().Forget("enemy comes down");
+    }
+
+    /// <summary>Sparks fly where the weapon crosses the enemy.</summary>
+    void Meet(float height)
+    {
+        if (skeletonAnimation.Player is not { } hero || hero.Rig.FindNode("tip") is not (>= 0 and var tip)) return;
+        var hand = PlaceOf(hero.Rig.FindNode("weapon"));
+        var way = PlaceOf(tip) - hand;
+        // a bow stands upright in the hand
+        if (way.X <= MathF.Abs(way.Y)) return;
+        var x = flash.LocalPosition.X;
+        var crossed = hand.Y + way.Y * (x - hand.X) / way.X;
+        flash.LocalPosition = met.LocalPosition = new(x, Math.Clamp(crossed, height, height + Higher), 0);
+
+        Vector2 PlaceOf(int node) => Transform.ToLocal(skeletonAnimation.Transform.ToWorld(hero.Place(node) * new Vector2(1, -1)));
     }
 
     async Task Recoil()
@@ -151,7 +171,6 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     {
         var (enemy, (position, scale)) = (_activeEnemeys[0], tupleOriginVector2);
         foreach (var other in _activeEnemeys.Skip(1)) other.Stand();
-        enemy.Figure.SortingOrder = OverHero;
         var nearer = StagingMoves.Zoom(Transform, position + Beside, scale * Nearer, Closing, FollowWithBackground, skipCancellationToken);
         await Task.WhenAll(nearer, enemy.Pounce(Reach, skipCancellationToken));
         skeletonAnimation.Play(BattleMotion.DamageIn, false);
@@ -159,7 +178,6 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         await Frames.Delay(Stricken, skipCancellationToken);
         var recovery = skeletonAnimation.Play(BattleMotion.DamageOut, false)!;
         await Task.WhenAll(StepBack(Closing), enemy.Return(skipCancellationToken));
-        enemy.Figure.SortingOrder = 0;
         await Frames.Until(() => recovery.Progress >= 1, skipCancellationToken);
         skeletonAnimation.Play(BattleMotion.Idle, true, fade: Calming);
     }
