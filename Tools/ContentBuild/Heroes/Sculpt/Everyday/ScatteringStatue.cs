@@ -26,7 +26,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var given = Place.World.Turned(-14, -22, 12) with { Origin = body.Shoulder(1) + new Vector3(-7.5f, -18.5f, 40) };
+        var given = Place.World.Turned(-14, -22, 12) with { Origin = body.Shoulder(1) + new Vector3(-8, -17.2f, 40) };
         // the cards would darken the hands
         clay.IsLight = true;
         body.Arm(1, given.At(14, -9, -3), new(1, -.6f, -.3f), given.Way(-1, .5f, .1f), -given.Front).Carry(1.5f);
