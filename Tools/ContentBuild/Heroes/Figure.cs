@@ -108,7 +108,8 @@ static class Figure
             // the large fist of a small figure closes round the middle of a shaft
             var deep = hasHead || weapons.IsWorn || weapons.IsAimed ? 0 : 11;
             arms.Give(c => c.Move(deep, 0, () => weapons.Draw(c), size, mirror: suit.Weapon == Weapon.Cannon),
-                hasHead && weapons.Far is { } far ? c => c.Move(0, 0, () => far(c), size) : null, weapons.IsWorn, weapons.IsAimed, sunk: 10);
+                hasHead && weapons.Far is { } far ? c => c.Move(0, 0, () => far(c), size) : null, weapons.IsWorn, weapons.IsAimed, sunk: 10,
+                clear: hasHead && suit.Arm == SuitArm.Hanging);
             if (hasHead && weapons.Threaded is { } ring) arms.Thread(c => c.Move(0, 0, () => ring(c), size));
             if (hasHead && flourish.Draw is { } trail)
                 arms.Leave(c => c.Move(0, 0, () => trail(c), size), suit.Weapon == Weapon.Wand ? "calls" : ArmParts.Trail,
@@ -118,7 +119,7 @@ static class Figure
         if (suit.Weapon == Weapon.Bow)
         {
             // with the elbow far back, the string is at the cheek, and a bow that is held towards us is drawn as far
-            const float full = 277, far = 240, near = 150, back = 100, raised = 122, up = 145, most = 190, lifted = 62, chin = 88, loose = 101, cheek = 196;
+            const float full = 297, far = 240, near = 150, back = 100, raised = 122, up = 145, most = 190, lifted = 62, chin = 88, loose = 101, cheek = 196;
             (float, float) any = (-1, 2), aside = (-1, .1f), close = (.1f, 2);
             // a small figure takes its arrow only as it lifts its hand, and flings that up as it lets go
             foreach (var (name, nock, from, to, held) in hasHead

@@ -37,7 +37,7 @@ public sealed class BattleBlow : Component
     const float Staggered = 1.9f;
 
     /// <summary>How high the one that ends the fight throws, and how far it turns them over.</summary>
-    const float Lifted = .9f, Overturned = 4.4f;
+    const float Lifted = .9f, Overturned = 3;
 
     /// <summary>By how much less all heroes together throw: they already stand at the edge of the picture.</summary>
     const float Joint = .45f;

@@ -126,15 +126,15 @@ static class StrokeForms
                 4, .22f, 0, StrokeTone.Light);
     }
 
-    /// <summary>All lights are green: a volley, with leaves for feathers. The middle one meets the body, the others fly past it.</summary>
+    /// <summary>All lights are green, with leaves for feathers: a volley, or else the one arrow that was on the string, which ends in the body.</summary>
     static void Arrows(StrokeBrush s, Vector2? bow)
     {
-        for (var i = 0; i < 3; i++)
+        for (var i = 0; i < (bow == null ? 3 : 1); i++)
         {
             var one = s.After(i * .13f);
-            var to = bow == null ? new Vector2(-7 + i * 2.4f, -3.4f + i * 2.7f) : i == 1 ? new(0, .9f) : new(-8, (i - 1) * 4.6f);
+            var to = bow == null ? new Vector2(-7 + i * 2.4f, -3.4f + i * 2.7f) : new(0, .9f);
             var from = bow * Recoil ?? to + new Vector2(22, -2.6f);
-            one.Blade(from, Vector2.Lerp(from, to, .5f), to, i == 1 ? 2.6f : 1.7f, .8f);
+            one.Blade(from, Vector2.Lerp(from, to, .5f), to, bow == null ? 2 : 4.4f, .8f);
             if (one.Came <= 0) continue;
             var (head, along) = (Vector2.Lerp(from, to, one.Came), Vector2.Normalize(to - from));
             var across = new Vector2(-along.Y, along.X);

@@ -17,32 +17,32 @@ static class CastShadow
     /// <summary>Further in, cloth that swings aside must show no shadow.</summary>
     static readonly SKPoint _within = new(-10, -26);
 
-    public static void Lay(IReadOnlyList<Piece> pieces, float density)
+    public static void Lay(IReadOnlyList<Piece> pieces)
     {
-        var hems = pieces.Where(p => Begins(p, _hanging) && p.Painting.Origin.Y + p.Painting.Picture.Height / density > Thighs).ToList();
+        var hems = pieces.Where(p => Begins(p, _hanging) && p.Painting.Origin.Y + p.Painting.Picture.Height / p.Painting.Density > Thighs).ToList();
         foreach (var leg in pieces.Where(static p => Begins(p, _legs)).GroupBy(static p => p.Painting).ToList())
         {
             var above = hems.Where(hem => hem.Depth > leg.First().Depth).Select(static hem => hem.Painting).Distinct().ToList();
             if (above.Count == 0) continue;
-            var shaded = leg.Key.Over(c => Draw(c, leg.Key, above, density), density);
+            var shaded = leg.Key.Over(c => Draw(c, leg.Key, above));
             foreach (var piece in leg) piece.Painting = shaded;
         }
     }
 
     static bool Begins(Piece piece, string[] forms) => forms.Any(form => piece.Name.StartsWith(form, StringComparison.Ordinal));
 
-    static void Draw(SKCanvas c, Painting leg, List<Painting> hems, float density)
+    static void Draw(SKCanvas c, Painting leg, List<Painting> hems)
     {
         using var filter = SKColorFilter.CreateColorMatrix(_shade);
         using var shade = new SKPaint { ColorFilter = filter, BlendMode = SKBlendMode.SrcATop };
         c.SaveLayer(shade);
-        leg.Show(c, default, density);
+        leg.Show(c, default);
         c.Layer(SKBlendMode.DstIn, () =>
         {
-            foreach (var hem in hems) hem.Show(c, _fall, density);
+            foreach (var hem in hems) hem.Show(c, _fall);
             c.Layer(SKBlendMode.DstOut, () =>
             {
-                foreach (var hem in hems) hem.Show(c, _within, density);
+                foreach (var hem in hems) hem.Show(c, _within);
             });
         });
         c.Restore();

@@ -16,17 +16,20 @@ sealed class Painting
     static readonly (float X, float Y)[] _bold = [(-.9f, -.3f), (.6f, -.5f), (1.4f, .7f), (-.5f, 1.5f), (.6f, 2.7f)];
 
     /// <summary>Of a part that nobody will see.</summary>
-    public static readonly Painting Nothing = new(Brushes.Picture.Draw(1, 1, static _ => { }), default, new bool[0, 0]);
+    public static readonly Painting Nothing = new(Brushes.Picture.Draw(1, 1, static _ => { }), default, 1, new bool[0, 0]);
 
     /// <summary>Whether there is anything in a cell, counted from the picture's corner.</summary>
     readonly bool[,] _filled;
 
-    Painting(SKImage picture, SKPoint origin, bool[,] filled) => (Picture, Origin, _filled) = (picture, origin, filled);
+    Painting(SKImage picture, SKPoint origin, float density, bool[,] filled) => (Picture, Origin, Density, _filled) = (picture, origin, density, filled);
 
     public SKImage Picture { get; }
 
     /// <summary>Place of the picture's upper left corner.</summary>
     public SKPoint Origin { get; }
+
+    /// <summary>Pixels for a unit.</summary>
+    public float Density { get; }
 
     /// <summary>What is drawn several times needs to be worked out only once.</summary>
     public static SKPicture Record(Action<SKCanvas> paint)
@@ -59,7 +62,7 @@ sealed class Painting
         var margin = (int)MathF.Ceiling(Cell * density);
         painted.Inflate(margin, margin);
         painted.Intersect(pixels.Rect);
-        return new Painting(surface.Snapshot(painted), known.Location + new SKPoint(painted.Left / density, painted.Top / density),
+        return new Painting(surface.Snapshot(painted), known.Location + new SKPoint(painted.Left / density, painted.Top / density), density,
             Cells(pixels, painted, Cell * density));
     }
 
@@ -76,19 +79,19 @@ sealed class Painting
     }
 
     /// <summary>The same with something more painted on it, which adds nothing beyond its edges.</summary>
-    public Painting Over(Action<SKCanvas> paint, float density)
+    public Painting Over(Action<SKCanvas> paint)
     {
         using var surface = SKSurface.Create(new SKImageInfo(Picture.Width, Picture.Height));
         surface.Canvas.DrawImage(Picture, 0, 0, SKSamplingOptions.Default);
-        surface.Canvas.Scale(density);
+        surface.Canvas.Scale(Density);
         surface.Canvas.Translate(-Origin.X, -Origin.Y);
         paint(surface.Canvas);
-        return new(surface.Snapshot(), Origin, _filled);
+        return new(surface.Snapshot(), Origin, Density, _filled);
     }
 
     /// <summary>Draws it where it was painted, or away from there.</summary>
-    public void Show(SKCanvas c, SKPoint away, float density) =>
-        c.DrawImage(Picture, SKRect.Create(Origin.X + away.X, Origin.Y + away.Y, Picture.Width / density, Picture.Height / density),
+    public void Show(SKCanvas c, SKPoint away) =>
+        c.DrawImage(Picture, SKRect.Create(Origin.X + away.X, Origin.Y + away.Y, Picture.Width / Density, Picture.Height / Density),
             new SKSamplingOptions(SKFilterMode.Linear));
 
     /// <summary>Whether anything is painted in a part of the picture; the box is in units, from its corner.</summary>

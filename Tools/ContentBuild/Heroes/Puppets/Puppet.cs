@@ -39,6 +39,9 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     /// <summary>The light on a fighter.</summary>
     public SuitLight? Light { get; init; }
 
+    /// <summary>How much finer than the rest the thing in the right hand is painted, which comes nearer to the viewer than anything else.</summary>
+    public float Fineness { get; init; } = 1;
+
     /// <summary>All that the paintings of the next parts depend on, where other puppets have the same.</summary>
     public string? Source { private get; set; }
 
@@ -82,7 +85,7 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
         if (Light is { } light) lit = light.On(name, lit);
         if (Glow is { } glow && LanternLight.Covers(name)) return Painting.Of(c => LanternLight.Draw(c, name, glow, lit), density, room, isBold);
         return Source is { } source && lit == paint ? SharedPaintings.Get(source, density, room, (name, depth), paint)
-            : Painting.Of(lit, density, room, isBold);
+            : Painting.Of(lit, name.StartsWith("weapon", StringComparison.Ordinal) ? density * Fineness : density, room, isBold);
 
         Action<SKCanvas> Shadowed(Action<SKCanvas> form) => c => HeadShadow.Draw(c, form, depth, Sleeves);
     }
@@ -119,7 +122,7 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
         HashSet<int> held = [NodeOf(node)];
         foreach (var piece in _pieces.Where(piece => Hangs(piece.Hold(piece.Painting.Origin).A, held)))
         {
-            var half = new SKPoint(piece.Painting.Picture.Width, piece.Painting.Picture.Height).Times(.5f / density);
+            var half = new SKPoint(piece.Painting.Picture.Width, piece.Painting.Picture.Height).Times(.5f / piece.Painting.Density);
             var middle = piece.Painting.Origin + half;
             piece.Form = piece.Cell < Whole || MathF.Max(half.X, half.Y) > Small ? move : p => p + move(middle) - middle;
         }
@@ -172,9 +175,9 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     public Rig Build()
     {
         var ordered = _pieces.OrderBy(p => p.Depth).ToList();
-        if (IsLit) CastShadow.Lay(ordered, density);
+        if (IsLit) CastShadow.Lay(ordered);
         var atlas = Atlas.Pack(ordered.Select(p => p.Painting).Distinct());
-        var meshes = ordered.ToDictionary(p => p, p => Weave.Mesh(p, density));
+        var meshes = ordered.ToDictionary(p => p, Weave.Mesh);
         return new Rig(atlas.Picture)
         {
             Nodes = _nodes,
@@ -194,7 +197,7 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
             var points = Array.ConvertAll(mesh.Places, p =>
             {
                 var (a, b, share) = piece.Hold(p);
-                var drawn = (p - piece.Painting.Origin).Times(density) + corner;
+                var drawn = (p - piece.Painting.Origin).Times(piece.Painting.Density) + corner;
                 return new RigPoint(Vector(piece.Form?.Invoke(p) ?? p), Vector(drawn), (ushort)a, (ushort)b, share);
             });
             return new RigPart(piece.Name, points, mesh.Triangles, mesh.Rim,

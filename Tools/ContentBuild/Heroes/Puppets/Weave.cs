@@ -8,12 +8,12 @@ static class Weave
 
     public sealed record Net(SKPoint[] Places, ushort[] Triangles, ushort[] Rim);
 
-    public static Net Mesh(Piece piece, float density) => piece.Outline is { } outline ? Fan(outline) : Grid(piece, density);
+    public static Net Mesh(Piece piece) => piece.Outline is { } outline ? Fan(outline) : Grid(piece);
 
-    static Net Grid(Piece piece, float density)
+    static Net Grid(Piece piece)
     {
         var painting = piece.Painting;
-        var (width, height) = (painting.Picture.Width / density, painting.Picture.Height / density);
+        var (width, height) = (painting.Picture.Width / painting.Density, painting.Picture.Height / painting.Density);
         var columns = Math.Max(1, (int)MathF.Round(width / piece.Cell));
         var rows = Math.Max(1, (int)MathF.Round(height / piece.Cell));
         var (dx, dy) = (width / columns, height / rows);

@@ -14,6 +14,9 @@ static class SmallRigs
 
     const float FinestCell = 28;
 
+    /// <summary>Before the last blow a weapon is held out at the viewer, and its edges would be those of a much smaller picture.</summary>
+    const float Weapons = 2;
+
     /// <summary>How much larger hands are than the arms, so that one sees what they do.</summary>
     const float Hands = .42f;
 
@@ -39,7 +42,7 @@ static class SmallRigs
         // the lamp of the transformation warms it
         if (costume == Suit.Number) look = look with { Skin = look.Skin.Times(Tone.Hex("FFF3E8")) };
         string[] unseen = [.. Unseen(book)];
-        var puppet = new Puppet(Density, (part, _) => !unseen.Any(name => part.StartsWith(name, StringComparison.Ordinal)));
+        var puppet = new Puppet(Density, (part, _) => !unseen.Any(name => part.StartsWith(name, StringComparison.Ordinal))) { Fineness = Weapons };
         var frame = SmallFigure.FrameOf(look);
         using (var head = new SmallHead(book, look, costume)) new SmallFigure(puppet, frame, head).Add(book, look, costume);
         var suit = costume == Suit.Number ? book.Suit(hero) : null;

@@ -71,15 +71,15 @@ static class HattedLook
     /// <summary>The tail streams away behind the head that looks along the arrow, and no string lies on it.</summary>
     static HairPart Blown(HairPart part)
     {
-        const float crown = -100, wind = 44 * MathF.PI / 180;
+        const float crown = -100, wind = 24 * MathF.PI / 180;
         var line = Curve.Points(part.Line);
-        if (part.Layer == HairLayer.Tie) return part with { Line = "-150,-128 -116,-150 -70,-150" };
+        if (part.Layer == HairLayer.Tie) return part with { Line = "-26,-194 -64,-174 -86,-134" };
         if (part.Layer != HairLayer.Back || line[0].Y > crown) return part;
-        var (tie, (sin, cos)) = (new SKPoint(-98, -98), MathF.SinCos(wind));
+        var (tie, (sin, cos)) = (new SKPoint(-98, -150), MathF.SinCos(wind));
         return part with
         {
             Line = string.Join(' ', line.Select(p => new SKPoint(-p.X, p.Y) - tie)
-                .Select(p => tie + new SKPoint(p.X * cos - p.Y * sin, p.X * sin + p.Y * cos)).Select(static p => $"{p.X:0},{p.Y:0}")),
+                .Select(p => tie + new SKPoint(p.X * cos - p.Y * sin, p.X * sin + p.Y * cos)).Select(static p => $"{p.X + 26:0},{p.Y - 8:0}")),
         };
     }
 

@@ -4,6 +4,9 @@ namespace Pelso.ContentBuild.Heroes;
 
 sealed partial class SuitHats
 {
+    /// <summary>Leaves lie lower if the hair is tied on their side.</summary>
+    bool HidesTie => Suit.Head == SuitHead.Leaf && Look.Hair.Of(HairLayer.Tie).Any(static tie => Curve.Points(tie.Line)[1].X < 0);
+
     /// <summary>Feathers and leaves that rise behind the hair's front.</summary>
     void Plumes(SKCanvas c)
     {
@@ -15,8 +18,9 @@ sealed partial class SuitHats
                     c.Move(s * 96, -60, () => Feather(c, tone, length * (s < 0 ? 1.18f : .9f), 20), turn: s * turn);
             return;
         }
+        var (low, size) = HidesTie ? (30, .8f) : (0, 1);
         foreach (var (turn, length) in new[] { (64f, 130f), (40, 178), (14, 138) })
-            c.Move(side * 82, -96, () => Feather(c, tone, length, Suit.Head == SuitHead.Leaf ? 28 : 24), turn: side * turn);
+            c.Move(side * 82, -96 + low, () => Feather(c, tone, length * size, Suit.Head == SuitHead.Leaf ? 28 : 24), turn: side * (turn + low));
     }
 
     void Feather(SKCanvas c, Shades tone, float length, float width)
@@ -26,7 +30,7 @@ sealed partial class SuitHats
         c.Trace($"0,4 2,{-length * .5f} 2,{-length * .9f}", Glow, 3);
     }
 
-    void Leaf(SKCanvas c) => c.Move(-88, -92, () =>
+    void Leaf(SKCanvas c) => c.Move(-88, HidesTie ? -66 : -92, () =>
     {
         foreach (var turn in new[] { -128f, -88 }) c.Move(0, 0, () => Feather(c, Colour with { Base = Colour.Base.Mix(Glow, .3f) }, 62, 20), turn: turn);
         Stud(c, 0, 0, 15);

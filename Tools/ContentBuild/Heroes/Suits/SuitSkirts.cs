@@ -174,10 +174,12 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 () =>
                 {
                     Blossoms(c, leg, (.2f, .87f, 1.1f), (.42f, .78f, .8f), (.5f, .89f, 1.2f), (.72f, .86f, 1), (.9f, .88f, 1.1f), (.84f, .74f, .7f));
-                    // drawn tight over the knee
-                    foreach (var (across, down) in new[] { (.1f, .34f), (.06f, .47f), (.3f, .6f) })
+                    // drawn tight over the knee, which is round, and from which it falls
+                    var knee = leg.At(.74f, .45f);
+                    c.Spot(knee.X, knee.Y, 62, 54, Colour.Base.Mix(Colour.Light, .4f).Fade(.7f));
+                    foreach (var (across, down) in new[] { (.1f, .34f), (.06f, .47f), (.34f, .8f), (.62f, .84f), (.9f, .8f) })
                     {
-                        var (knee, middle, end) = (leg.At(.86f, .43f), leg.At((.86f + across) / 2, (.4f + down) / 2), leg.At(across, down));
+                        var (middle, end) = (leg.At((.8f + across) / 2, (.44f + down) / 2), leg.At(across, down));
                         Fold(c, $"{end.X},{end.Y} {middle.X},{middle.Y} {knee.X},{knee.Y}", violet, 11);
                     }
                 });

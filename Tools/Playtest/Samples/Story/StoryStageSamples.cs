@@ -34,7 +34,7 @@ sealed class StoryMenuSample() : ScriptSample("AdvS01_0001_0000_0003")
         await Stage.Turn(3);
         await walk.Tap("menuBtn");
         await walk.Tap("menuBtnFavorite");
-        await walk.Wait(.5);
+        await walk.Wait(.9);
     }
 }
 
@@ -55,7 +55,7 @@ sealed class StoryEndSample() : ScriptSample("AdvS01_0001_0000_0003")
 {
     public override async Task Pose(Walk walk)
     {
-        await Stage.Turn(22);
+        await Stage.Turn(18);
         Stage.View.SkipEndCommand();
         await walk.Wait(1);
     }

@@ -107,7 +107,8 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     /// <param name="worn">covers the hand, and so cannot turn in it</param>
     /// <param name="across">its tip is where the fingers point, and not at one of its ends</param>
     /// <param name="sunk">how deep in the fist it lies</param>
-    public void Give(Action<SKCanvas> thing, Action<SKCanvas>? far = null, bool worn = false, bool across = false, float sunk = 23)
+    /// <param name="clear">of a sleeve that hangs from the wrist</param>
+    public void Give(Action<SKCanvas> thing, Action<SKCanvas>? far = null, bool worn = false, bool across = false, float sunk = 23, bool clear = false)
     {
         puppet.Parameter("Weapon", 0, 1, steps: true);
         puppet.Parameter("Blade", -180, 180);
@@ -122,7 +123,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         puppet.Node("tip", "weapon", grip.X + 100 * MathF.Sin(Frame.Hanging * MathF.PI / 180), grip.Y + 100);
         if (across) puppet.Bend("Blade", "weapon", RigChannel.Angle, -1);
         else if (!worn) Grips.Add(puppet, sunk);
-        foreach (var part in Placed("weapon", "R", worn ? .5f : -.5f, puppet.On("shaft"), Held(thing))) part.In("Weapon", 1);
+        foreach (var part in Placed("weapon", "R", worn ? .5f : clear ? .45f : -.5f, puppet.On("shaft"), Held(thing))) part.In("Weapon", 1);
         if (far != null) puppet.Part("weaponFar", 3, puppet.On("shaft"), Held(far)).In("Weapon", 1);
     }
 

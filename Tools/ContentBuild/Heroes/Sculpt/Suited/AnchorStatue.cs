@@ -178,7 +178,7 @@ sealed partial class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     {
         var crown = new Vector3(.09f, -.52f, .85f).Unit();
         var grip = body.Shoulder(1) + new Vector3(-7, -12, 31);
-        body.Hold(1, grip, crown, 2.8f, new(1, -.35f, 0), Creased, _glove, 1.2f, folds: 0, shown: 20);
+        body.Hold(1, grip, crown, 2.8f, new(1, -.35f, 0), Creased, _glove, 1.4f, folds: 0, shown: 20);
         var anchor = Place.Along(grip + crown * 40, -crown, new(-.2f, .6f, .8f));
         clay.As(FigurePart.Weapon, () => Anchor(clay, anchor));
         // it has not noticed yet where this perch is going
@@ -194,8 +194,11 @@ sealed partial class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         // its first link hangs in the ring
         var (ring, next) = (grip - crown * 13, body.Shoulder(1) + new Vector3(24, 16, 14));
         clay.IsFine = true;
+        // single links would throw spots on his shoulder
+        clay.IsLight = true;
         clay.As(FigurePart.Weapon, () => clay.Chain(SeaIron.Link, ring + (next - ring).Unit() * 3.4f, next, Eyes + new Vector3(24, 44, -24),
             Eyes + new Vector3(-20, 38, -26), end + up * 5));
+        clay.IsLight = false;
         // and the last ones hang out of his fist
         clay.As(FigurePart.Weapon, () => clay.Chain(SeaIron.Link, end - up * 4.5f, end - up * 12, end - up * 12 - Vector3.UnitY * 16));
         clay.IsFine = false;

@@ -92,7 +92,8 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         var way = Place.Along(grip, new(.14f, 1, -.04f), grip - nock).Front;
         var fingers = Place.Along(nock - way * 11.2f + new Vector3(0, 0, 4.2f), way, new(-.5f, .25f, .8f));
         var drawn = body.Arm(-1, fingers.Origin, new(-1, -.02f, -.5f), isOnCard ? Reaching : Sleeve);
-        new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1).Pose(1, (30, 88, 50), (32, 88, 50), (62, 92, 50), (72, 94, 50));
+        new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1, isOnCard ? 1.18f : 1)
+            .Pose(1, (30, 88, 50), (32, 88, 50), (62, 92, 50), (72, 94, 50));
         clay.As(FigurePart.Weapon, () => Bow(clay, bow, nock));
         clay.IsBefore = false;
     }
@@ -203,7 +204,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
     void Bow(Sculpture clay, Place hold, Vector3 nock)
     {
         var half = isOnCard ? 38.5f : 44;
-        Vector3 At(float t) => hold.At(0, half * MathF.Sin(t * 1.32f) / .97f, -23 * t * t + (isOnCard ? 3 : 7) * MathF.Pow(MathF.Abs(t), 7));
+        Vector3 At(float t) => hold.At(0, half * MathF.Sin(t * 1.32f) / .97f, -23 * t * t + (isOnCard ? t < 0 ? 12 : 3 : 7) * MathF.Pow(MathF.Abs(t), 7));
         clay.Tube(Limb, hold.Front,
             [.. Enumerable.Range(0, 25).Select(i => i / 12f - 1).Select(t =>
                 new Ring(At(t), 2.6f - 1.3f * MathF.Abs(t), 1.9f - .8f * MathF.Abs(t), 1.9f - .8f * MathF.Abs(t), 2.4f))],
@@ -214,7 +215,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
                 new(Beyond(Vector3.Lerp(nock, At(end * .97f), .26f), end < 0 ? 9 : 0), .2f), new(nock, .2f)], null, 0, 24, 8);
             // it is wound round the wood twice
             foreach (var at in new[] { .94f, .965f }) clay.Bangle(_vine, At(end * at), At(end) - At(end * .9f), 1.3f, .45f);
-            clay.Leaf(Place.Along(At(end * .8f), hold.Way(0, end, .75f), hold.Right), at => Foliage(at, .2f), 15, 3.6f, 0);
+            if (end > 0 || !isOnCard) clay.Leaf(Place.Along(At(end * .8f), hold.Way(0, end, .75f), hold.Right), at => Foliage(at, .2f), 15, 3.6f, 0);
         }
         var rest = hold.At(-2.9f, 2.2f, 0);
         var arrow = Place.Along(rest, rest - nock, hold.Up);

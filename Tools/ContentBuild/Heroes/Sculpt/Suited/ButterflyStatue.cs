@@ -151,11 +151,11 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     /// <returns>both elbows</returns>
     (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body)
     {
-        var shaft = new Vector3(-.2f, -.86f, .36f).Unit();
-        var grip = body.Shoulder(-1) + new Vector3(-12.5f, -23, 30);
+        var shaft = new Vector3(-.3f, -.86f, -.36f).Unit();
+        var grip = body.Shoulder(-1) + new Vector3(-25, -37, 13);
         // folds on an arm that comes at us would look like splinters
         var low = body.Hold(-1, grip, shaft, 1.3f, new(-.5f, -.1f, -1),
-            at => Sleeve(at) is var stuff && ReferenceEquals(stuff, _velvet) ? _smooth : stuff, _glove, 1.25f, 1.25f);
+            at => Sleeve(at) is var stuff && ReferenceEquals(stuff, _velvet) ? _smooth : stuff, _glove, 1.2f, 1.25f);
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f)), Place.Along(grip, shaft, new(-.1f, .1f, 1))));
 
         clay.IsBefore = true;
@@ -253,13 +253,13 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     {
         var blade = flat ?? grip;
         // a longer one would hide the wrist above it
-        var end = strikes ? 8 : 1.5f;
+        var end = strikes ? 8 : 5.3f;
         clay.Tube(_vein, grip.Front, [new(grip.At(0, -end, 0), 1.5f), new(grip.At(0, 10, 0), 1.5f)], (t, _) => .14f * MathF.Sin(t * 80), 0, 60, 20);
         clay.Ball(_gold, grip.To(0, -end - 1.5f, 0), 2.2f, 2.2f, 2.2f);
         clay.Tube(_gold, grip.Front, [new(grip.At(0, 5.4f, 0), 1.9f), new(grip.At(0, 6.6f, 0), 2.3f), new(grip.At(0, 10, 0), 2.9f)], null, 0, 24, 24);
         // the guard is a butterfly, and lies as the blade does
         clay.Plate(Guard, _gold, blade, _guard, 1.7f, .6f, .3f);
         clay.Plate(Blade, _edge, blade,
-            strikes ? [(-3.2f, 10), (3.2f, 10), (6.6f, 25), (0, 62), (-6.6f, 25)] : [(-2.4f, 10), (2.4f, 10), (4.4f, 24), (0, 47), (-4.4f, 24)], 1, .9f, 1.2f);
+            strikes ? [(-3.2f, 10), (3.2f, 10), (6.6f, 25), (0, 62), (-6.6f, 25)] : [(-2.4f, 10), (2.4f, 10), (4.4f, 24), (0, 66), (-4.4f, 24)], 1, .9f, 1.2f);
     }
 }

@@ -57,7 +57,7 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // a knee is drawn up, and the arm with the staff rests on it
         var shaft = new Vector3(-.1f, 1, .04f).Unit();
         var grip = hasStar ? new Vector3(33, 43, 8) : new Vector3(36, 45, 8);
-        var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, folds: 0, group: body.Group, covered: .35f);
+        var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, hasStar ? 1.16f : .92f, folds: 0, group: body.Group, covered: .35f);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
         var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(1, -10, 33) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0,
             covered: .35f);

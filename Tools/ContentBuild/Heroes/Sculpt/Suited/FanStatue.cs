@@ -35,7 +35,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _glove = (pose == FanPose.Spin ? Stuff.Of("A03A86", Finish.Silk, .2f) : Stuff.Of("FFF2EA", Finish.Silk, .1f) with { IsGlove = true })
             with { Kind = "glove" },
         // on a small fist silk would break into many lights
-        _fist = Stuff.Of("CE4A9E", glow: .3f) with { Kind = "glove", IsGlove = true },
+        _fist = Stuff.Of("F27CC0", glow: .1f) with { Kind = "glove", IsGlove = true },
         _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _ridged = Stuff.Of("FFC428", Finish.Leather, .7f),
@@ -96,7 +96,10 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
         var (shaft, grip) = (pose.Fan.Unit(), body.Shoulder(1) + pose.Grip);
         var shows = body.Hold(1, grip, shaft, 1.6f, pose.Pole, Held, Spins ? _fist : _glove, Spins ? 1.16f : 1.02f, Spins ? .93f : .84f, 0);
+        // its shadow would hide the fingers that hold it
+        clay.IsLight = Spins;
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, pose.Flat)));
+        clay.IsLight = false;
 
         // as she spins, it is behind her hair
         clay.IsBefore = !Spins;

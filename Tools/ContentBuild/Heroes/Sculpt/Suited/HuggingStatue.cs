@@ -12,7 +12,7 @@ sealed class HuggingStatue : Statue
     public override float Tall => .9f;
     public override float Away => 100;
 
-    const float Wide = 25, High = 20, Thick = 11;
+    const float Wide = 22, High = 20, Thick = 11;
 
     static readonly Stuff _hose = Stuff.Of("FFF6F4"), _stripe = Stuff.Of("F88ABC"), _felt = Stuff.Of("F0A0D0"), _sole = Stuff.Of("FFF4FF"),
         _cord = Stuff.Of("A87AE8", Finish.Silk), _amber = Stuff.Of("FFB02E", Finish.Crystal, .2f);
@@ -33,11 +33,11 @@ sealed class HuggingStatue : Statue
         body.Trunk(at => at.X > .88f ? Nightshirt.Skin : Nightshirt.Silk(at.X, at.Y, 7, 6));
         shirt.Wool(_chest.To(0, 15, 0).Turned(0, 12), 15, 11, 4.6f, 18);
 
-        var pillow = Place.World.Turned(8, -16, -14) with { Origin = Eyes + new Vector3(-4, -37, 15) };
+        var pillow = Place.World.Turned(8, -26, 10) with { Origin = Eyes + new Vector3(-6, -31, 18) };
         clay.IsBefore = true;
         Pillow(clay, pillow);
         // round the edge of the pillow comes only what one sees of it
-        Arm(clay, body, shirt, -1, (pillow.At(-30, -9, 4), pillow.At(-12.5f, 1, 12)), pillow.Way(1, .4f, .1f));
+        Arm(clay, body, shirt, -1, (pillow.At(-25.5f, 0, 3), pillow.At(-8, -6, 13)), pillow.Way(1, -.3f, .1f));
         Arm(clay, body, shirt, 1, body.Arm(1, pillow.At(15, -5, Thick + 1), new(1, -.8f, .3f), _ => Nightshirt.Lining), pillow.Way(-1, .1f, .15f));
         clay.IsBefore = false;
         // she sits with crossed legs

@@ -19,7 +19,9 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     /// <summary>The ring round his tail would look out between hat and thumb.</summary>
     public override bool Hides(string part) => isOnCard && part == "tie";
 
-    readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Silk), _warm = Stuff.Run("FFC04A", "5A2A5A", Finish.Leather);
+    // on the card a blue sleeve is before it
+    readonly Stuff[] _night = isOnCard ? Stuff.Run("C84A8E", "FF9AB0", Finish.Silk) : Stuff.Run("3048B0", "46B4E0", Finish.Silk),
+        _warm = Stuff.Run("FFC04A", "5A2A5A", Finish.Leather);
 
     readonly Stuff[] _ice = [.. Stuff.Run("2E86F0", "FFFFFF", Finish.Crystal).Select(static stuff => stuff with { Glow = .3f })];
 
@@ -210,7 +212,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         return neck * ((1 - u) * (1 - u)) + top * (2 * u * (1 - u)) + hem * (u * u);
     }, .6f, _lining, 32, 140);
 
-    /// <summary>As long as he is, and blue as the hour after sunset.</summary>
+    /// <summary>As long as he is, in the colours of the hour after sunset.</summary>
     void Cloak(Sculpture clay) => clay.Sheet(at => at.Z is < 1.4f or > 2.6f and < 3.2f ? _gold : Stuff.Of(_night, at.X * 1.1f), (u, v) =>
     {
         // on the side of the lantern it stays behind him

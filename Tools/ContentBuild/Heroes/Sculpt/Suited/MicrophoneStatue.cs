@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Kohana bows down from her stage, and holds her microphone out to us.</summary>
-/// <param name="isOnCard">there she thrusts it past her side, so that her waist stays in sight</param>
+/// <param name="isOnCard">there she holds it beside her, so that her waist and the hand round its shaft are in sight</param>
 sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(30, 14, 15);
@@ -74,7 +74,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     /// <summary>One hand holds the microphone, and the other one is raised.</summary>
     void Arms(Sculpture clay, StatueBody body)
     {
-        var (shaft, off, pole, shown) = isOnCard ? (new Vector3(.12f, .84f, .46f).Unit(), new Vector3(3, -20, 34), new Vector3(-.25f, -1, -.1f), 0)
+        var (shaft, off, pole, shown) = isOnCard ? (new Vector3(-.08f, .95f, .25f).Unit(), new Vector3(13, -6, 13), new Vector3(.6f, -1, -.1f), 60)
             : (new Vector3(.12f, .75f, .65f).Unit(), new(-3, -26.5f, 29), new(1, -.3f, .2f), 70);
         var grip = body.Shoulder(1) + off;
         var far = body.Hold(1, grip, shaft, 1.5f, pole, Creases.LongGlove.Drawn(Sleeve), _glove, 1.06f, isOnCard ? 1.02f : .98f, 0,
@@ -82,13 +82,15 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + (isOnCard ? new Vector3(-18.5f, 0, 18) : new(-18.8f, -2, 21)),
+        var raised = body.Arm(-1, Eyes + (isOnCard ? new Vector3(-21.2f, 1.4f, 10) : new(-18.8f, -2, 21)),
             isOnCard ? new(-.62f, -1.2f, .5f) : new(-.55f, -1.2f, .3f), Creases.LongGlove.Drawn(Sleeve), isOnCard ? .94f : 1, 0);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.16f, 1, .1f), new(-.2f, .1f, -1)), -1, isOnCard ? 1.15f : 1.08f)
             .Pose(17, isOnCard ? (8, 22, 12) : (2, 4, 2), isOnCard ? (4, 18, 12) : (2, 4, 2), (75, 80, 40), (75, 80, 40));
         if (!isOnCard) clay.Frill(raised, _white, _violet, 2.7f);
         clay.IsBefore = false;
-        if (!isOnCard) clay.Frill(far, _white, _violet, 2.7f);
+        // on the card her fist would hide it
+        if (isOnCard) clay.Frill((far.Elbow, Vector3.Lerp(far.Wrist, far.Elbow, .13f)), _white, _violet, 3.6f, 0);
+        else clay.Frill(far, _white, _violet, 2.7f);
         Puff(clay, body, -1, raised);
         Puff(clay, body, 1, far);
     }
@@ -202,7 +204,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         clay.Tube(at => at.X is > .5f and < .56f or > .9f ? _gold : _silver, hold.Front, [new(hold.At(0, -9, 0), 1.4f), new(hold.At(0, 0, 0), 1.6f),
             new(hold.At(0, 9, 0), 2), new(hold.At(0, 12, 0), 3.8f)], null, 0, 40, 28);
         // it looks at us, however she holds it
-        var size = isOnCard ? .74f : 1;
+        var size = isOnCard ? .86f : 1;
         var heart = Place.Along(hold.At(0, 10.4f, 1), hold.Up with { Z = .2f }, new(-.2f, 0, 1)).To(0, 10.2f * size, 0);
         heart = heart with { Right = heart.Right * size, Up = heart.Up * size, Front = heart.Front * size };
         var outline = CutHeart.Rim;

@@ -24,7 +24,7 @@ sealed record RulerPose(Place Hips, Place Chest, Vector3 Grip, Vector3 Elbow, Ve
 
     /// <summary>He steps in, and the point comes close to the viewer.</summary>
     public static readonly RulerPose Cut = new(_lunges, Place.World.Turned(-14, 14, -10) with { Origin = _lunges.At(-1, 30, 4) }, new(14.2f, -28.4f, 20),
-        new(1, .2f, -.4f), new(-.65f, -.12f, .63f), 8.5f) { Cuts = true, Tip = 54 };
+        new(1, .2f, -.4f), new(-.66f, -.06f, .63f), 8.5f) { Cuts = true, Tip = 54 };
 
     /// <summary>The same, for whoever sees the sword from its side.</summary>
     public static readonly RulerPose Thrust = Cut with { Hilt = 5, Tip = 67 };

@@ -10,9 +10,6 @@ sealed record ShearsPose(Place Hips, Place Chest, float Away, Vector3 Free, Vect
     Vector3 Elbow, Vector3 Shaft, Vector3 Flat, float Open, Vector3 Left, Vector3 Right, (float Long, float Flare, Vector3 Wind) Gown,
     (float Flare, Vector3 Wind) Flounce)
 {
-    /// <summary>Of the shears, whose bows have always the size of a hand.</summary>
-    public float Long { get; init; } = 1;
-
     static readonly Place _floats = Place.World.Turned(24, -4, 8), _swims = Place.World.Turned(-14, 8, -16);
 
     /// <summary>She calls the water with an open hand, the shears raised.</summary>
@@ -26,12 +23,10 @@ sealed record ShearsPose(Place Hips, Place Chest, float Away, Vector3 Free, Vect
         Free = new(-17, -29, 14), FreeElbow = new(-1, -.2f, -.3f), Hand = (new(-.5f, -1, .3f), new(-.5f, .3f, 1)),
     };
 
-    /// <summary>She swims at the viewer, and thrusts the open shears before her.</summary>
+    /// <summary>She swims at the viewer, and opens the shears with both hands.</summary>
     public static readonly ShearsPose Swim = Call with
     {
-        Hips = _swims, Chest = Place.World.Turned(30, 4, -16) with { Origin = _swims.At(-1, 30, 3) }, Away = 98, Open = 12, Long = .7f,
-        Grip = new(-14.5f, -16.5f, 35.5f), Elbow = new(-1, -.15f, .2f), Shaft = new(-.08f, .88f, .36f), Flat = new(.1f, -.5f, .9f),
-        FreeElbow = new(1, -.8f, -.1f),
+        Hips = _swims, Chest = Place.World.Turned(8, 2, -12) with { Origin = _swims.At(-1, 30, 3) }, Away = 150, Open = 34,
         Left = new(50, -70, -24), Right = new(56, -74, -34), Gown = (92, 24, new(96, -12, -24)), Flounce = (15, new(12, 6, 0)),
     };
 }

@@ -74,75 +74,81 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     /// <summary>One hand is free, and the other one holds the shears by a bow.</summary>
     void Raise(Sculpture clay, StatueBody body)
     {
+        const int free = -1, holds = 1;
         const float held = .95f, thick = 1.9f;
         // ruffle and arm would throw stripes on the sleeve
         clay.IsLight = true;
-        var call = body.Arm(-1, body.Shoulder(-1) + pose.Free, pose.FreeElbow, Arm);
-        Sleeve(clay, body, -1, call);
-        new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), -1, .86f, body.Group)
+        var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm);
+        WideSleeve(clay, body.Shoulder(free), call.Elbow, call.Wrist);
+        new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, .86f, body.Group)
             .Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));
         clay.IsLight = false;
 
-        var (grip, pole) = (body.Shoulder(1) + pose.Grip, pose.Elbow);
+        var (grip, pole) = (body.Shoulder(holds) + pose.Grip, pose.Elbow);
         var hold = Place.Along(grip, pose.Shaft, pose.Flat);
-        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
-        var hand = StatueHand.Round(grip, hold.Up, thick, elbow, 1, held);
-        var raised = body.Arm(1, hand.Origin, pole, Arm);
-        clay.IsBefore = true;
-        new StatueHand(clay, _skin, hand, 1, held, body.Group).Grip(grip, hold.Up, thick);
-        clay.As(FigurePart.Weapon, () => Shears(clay, hold));
-        clay.IsBefore = false;
-        Sleeve(clay, body, 1, raised);
-    }
-
-    /// <summary>She pulls the bows apart, and thumbs on them point to the blades.</summary>
-    void Open(Sculpture clay, StatueBody body)
-    {
-        var held = Place.Along(body.Shoulder(-1) + pose.Grip, pose.Shaft, pose.Flat);
-        // its shadow would lie in stripes on the bodice
-        clay.IsLight = true;
-        Grasp(clay, body, 1, Half(held, -1).To(Wide * 2, -Drop, 0), pose.FreeElbow, 1);
-        clay.IsLight = false;
-        Grasp(clay, body, -1, held, pose.Elbow, 1.15f);
-        clay.IsBefore = true;
-        clay.As(FigurePart.Weapon, () => OpenShears(clay, held));
-        clay.IsBefore = false;
-    }
-
-    /// <param name="bar">the outer one of a bow</param>
-    void Grasp(Sculpture clay, StatueBody body, int side, Place bar, Vector3 pole, float size)
-    {
-        const float thick = 1.2f;
-        var elbow = StatueBody.Bend(body.Shoulder(side), bar.Origin, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
-        var hand = StatueHand.Round(bar.Origin, bar.Up, thick, elbow, side, size);
-        Sleeve(clay, body, side, body.Arm(side, hand.Origin, pole, Arm));
+        var elbow = StatueBody.Bend(body.Shoulder(holds), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
+        var hand = StatueHand.Round(grip, hold.Up, thick, elbow, holds, held);
+        var raised = body.Arm(holds, hand.Origin, pole, Arm);
         // her hair falls over the sleeve, but not over the shears
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(bar.Origin, bar.Up, thick,
-            [bar.At(side * .6f, 3.6f, 1.8f), bar.At(side * -1.4f, 6.3f, 2.1f), bar.At(side * -3.8f, 8.2f, 1.9f)]);
+        new StatueHand(clay, _skin, hand, holds, held, body.Group).Grip(grip, hold.Up, thick);
+        clay.As(FigurePart.Weapon, () => Shears(clay, hold));
         clay.IsBefore = false;
+        WideSleeve(clay, body.Shoulder(holds), raised.Elbow, raised.Wrist);
     }
 
-    void Sleeve(Sculpture clay, StatueBody body, int side, (Vector3 Elbow, Vector3 Wrist) arm)
+    /// <summary>She opens them with both hands, and looks out between the blades.</summary>
+    void Open(Sculpture clay, StatueBody body)
     {
-        if (Swims) CloseSleeve(clay, body.Group, body.Shoulder(side), arm.Elbow, arm.Wrist);
-        else WideSleeve(clay, body.Shoulder(side), arm.Elbow, arm.Wrist);
+        const float thick = 1.4f, size = 1;
+        var joint = Place.Along(Eyes + new Vector3(2, -29, 24), new(-.1f, 1, .1f), new(0, -.1f, 1));
+        clay.IsBefore = true;
+        foreach (var side in new[] { -1, 1 })
+        {
+            clay.IsLight = false;
+            var bow = Half(clay, joint.To(0, 0, side * .7f).Turned(0, side < 0 ? 16 : 0, -side * pose.Open), -side);
+            clay.IsLight = true;
+            var (on, bar, pole) = (bow.At(side * Wide, -1, 0), bow.Up, new Vector3(side * .6f, -.7f, .9f));
+            // it turns the closed fingers to us, which go through the bow
+            var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 32;
+            var hand = StatueHand.Round(on, bar, thick, elbow, side, size);
+            var arm = body.Arm(side, hand.Origin, pole, Arm);
+            new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(on, bar, thick);
+            CloseSleeve(clay, body.Group, body.Shoulder(side), arm.Elbow, arm.Wrist);
+        }
+        clay.As(FigurePart.Weapon, () => Rivet(clay, joint));
+        clay.IsBefore = false;
+        clay.IsLight = false;
     }
 
-    void Bow(Sculpture clay, Place bow, int group = 0) => clay.Tube(_gold, bow.Front, [.. Enumerable.Range(0, 99)
-        .Select(i => MathF.SinCos(i / 96f * MathF.Tau)).Select(turn => new Ring(bow.At(turn.Sin * Wide, turn.Cos * High, 0), 1.1f))], null, group, 98, 16);
+    /// <summary>A blade with the bow at its other end, which is on the other side.</summary>
+    Place Half(Sculpture clay, Place half, int side)
+    {
+        var bow = half.To(-side * .8f, -26, 0);
+        clay.As(FigurePart.Weapon, () =>
+        {
+            Bow(clay, bow);
+            clay.Tube(at => at.X < .24f ? _gold : at.X < .8f ? _grip : _silver, half.Front, [new(bow.At(0, High, 0), 1.3f),
+                new(half.At(-side * .3f, -8, 0), 1.5f), new(half.Origin, 1.6f)], null, 0, 40, 24);
+            Blade(clay, half, side, 1.04f);
+        });
+        return bow;
+    }
+
+    void Bow(Sculpture clay, Place bow) => clay.Tube(_gold, bow.Front, [.. Enumerable.Range(0, 99).Select(i => MathF.SinCos(i / 96f * MathF.Tau))
+        .Select(turn => new Ring(bow.At(turn.Sin * Wide, turn.Cos * High, 0), 1.1f))], null, 0, 98, 16);
 
     /// <param name="side">to which its back looks</param>
     void Blade(Sculpture clay, Place blade, int side, float length)
     {
         const int along = 20;
         // the back is a long curve, the edge nearly straight
-        (float X, float Y)[] cut = [.. Enumerable.Range(0, along + 1).Select(i => i / (float)along).Select(t => (Back(t), 48 * t - 2))
-            .Prepend((-2, -3)).Append((-.5f, 30)).Append((-1, 14)).Select(p => (p.Item1 * length, p.Item2 * length))];
-        clay.Plate(at => Ground(at.X * side / length, at.Y / length), _edge, blade, side > 0 ? cut : [.. cut.Reverse().Select(p => (-p.X, p.Y))], .8f, 1.1f);
+        (float X, float Y)[] cut = [(-2, -3 * length), .. Enumerable.Range(0, along + 1).Select(i => i / (float)along)
+            .Select(t => (Back(t), (48 * t - 2) * length)), (-.5f, 30 * length), (-1, 14 * length)];
+        clay.Plate(at => Ground(at.X * side, at.Y / length), _edge, blade, side > 0 ? cut : [.. cut.Reverse().Select(p => (-p.X, p.Y))], .8f, 1.1f);
         if (Swims)
             clay.Tube(_back, blade.Front, [.. Enumerable.Range(0, along + 1).Select(i => i / (float)along).Select(t =>
-                new Ring(blade.At((Back(t) - .5f) * side * length, (48 * t - 2) * length, .4f), 1.3f * MathF.Sqrt(1.02f - t)))], null, 0, 90, 20);
+                new Ring(blade.At((Back(t) - .5f) * side, (48 * t - 2) * length, .4f), 1.3f * MathF.Sqrt(1.02f - t)))], null, 0, 90, 20);
     }
 
     /// <returns>how far it stands off the middle of the blade, by place along it</returns>
@@ -241,32 +247,6 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             Blade(clay, hold.To(0, joint, side * .7f).Turned(0, 0, side * pose.Open), side, 1);
         }
         Rivet(clay, hold.To(0, joint, 0));
-    }
-
-    /// <summary>From the joint of the open shears to the bows, and to the middle of these.</summary>
-    const float Shank = 11, Drop = Shank + High * .7f;
-
-    /// <param name="held">the outer bar of the bow on the left</param>
-    Place Joint(Place held) => held.To(Wide * 2, Drop, 0).Turned(0, 0, -pose.Open);
-
-    /// <summary>One blade with its bow, seen from the joint.</summary>
-    Place Half(Place held, int side) => Joint(held).To(0, 0, side * .7f).Turned(0, 0, side * pose.Open);
-
-    /// <summary>Each blade runs on below the joint, and into its bow.</summary>
-    void OpenShears(Sculpture clay, Place held)
-    {
-        foreach (var side in new[] { -1, 1 })
-        {
-            var half = Half(held, side);
-            var group = clay.NewGroup();
-            Bow(clay, half.To(-side * Wide, -Drop, 0), group);
-            clay.Tube(at => at.X < .5f ? _gold : _grip, half.Front,
-                [new(half.At(0, -Drop - 1, 0), .3f), new(half.At(0, -Drop + 1.5f, 0), 1),
-                new(half.At(0, -Shank, 0), 1.5f), new(half.At(0, -Shank * .6f, 0), 1.6f), new(half.At(0, 0, 0), 2)],
-                null, group, 40, 24);
-            Blade(clay, half, side, pose.Long);
-        }
-        Rivet(clay, Joint(held));
     }
 
     void Rivet(Sculpture clay, Place joint)

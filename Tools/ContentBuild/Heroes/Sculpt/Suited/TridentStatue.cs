@@ -99,7 +99,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             if (strides) new RunningShorts(clay, body, _satin, _panel, _gold).Leg(side, leg.Knee);
             if (side > 0 || strides)
                 clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2 + Vector3.UnitZ * (side > 0 ? 7 : 40), shin), Knee,
-                    7.6f, 8.2f, 8, 60, 46);
+                    side > 0 ? 6.7f : 7.6f, 8.2f, side > 0 ? 7 : 8, 60, 46);
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : strides ? _sunnyShoe : _orange, 30,

@@ -94,9 +94,9 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
     /// <summary>Both hands hold the wrench that lies on his shoulder.</summary>
     void Arms(Sculpture clay, StatueBody body)
     {
-        var shaft = (isOnCard ? new Vector3(.13f, .7f, .55f) : new(.23f, .86f, .42f)).Unit();
+        var shaft = (isOnCard ? new Vector3(.2f, .74f, .5f) : new(.23f, .86f, .42f)).Unit();
         var grip = body.Shoulder(1) + (isOnCard ? new Vector3(-4.8f, -15, 38) : new(-5.7f, -11, 41));
-        foreach (var side in new[] { 1, -1 }) Arm(clay, body, side, grip + shaft * (side * 11 - 11), shaft);
+        foreach (var side in new[] { 1, -1 }) Arm(clay, body, side, grip + shaft * (isOnCard ? side * 13.5f - 8.5f : side * 11 - 11), shaft);
         // leather guards the shoulder on which he carries it
         var joint = Place.Along(body.Shoulder(-1), _chest.Way(isOnCard ? -.45f : -.75f, .85f, .2f), _chest.Front).To(isOnCard ? 1.5f : 0, 0, 0);
         for (var i = 1; i >= 0; i--)
@@ -211,7 +211,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
             return at with { X = at.X * MathF.Sign(.5f - v) };
         }
         // beside his face they are smaller
-        clay.Sized(isOnCard ? .77f : 1, hold.At(0, 35, 0), () => clay.Sheet(at => at.Z < 1.3f ? _gold : _bronze.At(On(at.X, at.Y)), (u, v) =>
+        clay.Sized(isOnCard ? .7f : 1, hold.At(0, 35, 0), () => clay.Sheet(at => at.Z < 1.3f ? _gold : _bronze.At(On(at.X, at.Y)), (u, v) =>
         {
             var at = On(u, v);
             return head.At(at.X, at.Y, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .12f, MathF.Min(v, 1 - v)));

@@ -9,7 +9,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new ShearsStatue(suit, ShearsPose.Call);
     public override Statue OnCard(Suit suit) => new ShearsStatue(suit, ShearsPose.Swim);
     public override Statue Poster(Suit suit) => new ShearsStatue(suit, ShearsPose.Stand);
-    public override (float X, float Y, float Size)[] Gleams => [(364, 160, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(889, 173, 40)];
     public override Flurry Flurry => new(Face, Flurry.Drop, ("D8F8FF", "4A8AE0")) { Size = 40, Twist = 90 };
     public override int Dust => 5;
     public override float Brush => 88;
@@ -60,7 +60,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         c.Wash(SKBlendMode.SrcOver, new SKPoint(560, 420), new SKPoint(60, 1440), Tone.Hex("0E1A62").Fade(0), Tone.Hex("0E1A62").Fade(.6f));
         // hands stay rosy there
-        c.Glow(410, 1080, 170, Tone.Hex("FFD4A0").Fade(.9f));
+        c.Glow(234, 1104, 190, Tone.Hex("FFD4A0").Fade(.9f));
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             Net(c, 1, 1);

@@ -95,7 +95,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(900, 350, 270, Tone.Hex("FFB04A").Fade(.5f));
             c.Glow(850, 720, 300, Tone.Hex("FF9A4A").Fade(.45f));
         });
-        Bank(c, "FFF4E8", "FFB0CC", "A45AC0", (40, 1260, 120), (220, 1320, 110), (400, 1330, 90), (560, 1326, 84), (720, 1310, 90),
+        Bank(c, "FFF4E8", "FFB0CC", "A45AC0", (40, 1260, 120), (220, 1320, 110), (400, 1310, 100), (516, 1262, 104), (630, 1316, 90), (720, 1310, 90),
             (860, 1290, 100), (980, 1240, 100));
         c.Move(868, 640, () => CountedSheep.Draw(c, false), 1.2f, 16);
         c.Move(226, 1204, () => CountedSheep.Draw(c, true), 2.3f, -4);
@@ -105,10 +105,6 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Wash(SKBlendMode.Multiply, new SKPoint(700, 420), 1150, Tone.White, Tone.White, Tone.Hex("E4D8F8"), Tone.Hex("A490DC"));
         c.Layer(SKBlendMode.SoftLight, () => c.Glow(900, 380, 300, Tone.Hex("FFC050").Fade(.8f)));
         // her hands are as fair as her face
-        c.Layer(SKBlendMode.Screen, () =>
-        {
-            c.Glow(Face.X - 196, Face.Y + 300, 120, Tone.Hex("B06A80").Fade(.5f));
-            c.Glow(Face.X + 40, Face.Y + 376, 120, Tone.Hex("B06A80").Fade(.5f));
-        });
+        c.Layer(SKBlendMode.Screen, () => c.Glow(Face.X - 10, Face.Y + 345, 150, Tone.Hex("B06A80").Fade(.4f)));
     }
 }

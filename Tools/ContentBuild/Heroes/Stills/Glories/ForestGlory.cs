@@ -32,7 +32,7 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
             Foliage(c, new(-60, -60, 240, 190), 12, 110, 20, "0A2A2C", "3A7A44");
             Foliage(c, new(240, -60, 560, 90), 9, 110, 20, "0A2A2C", "3A7A44");
         }, 2.4f);
-        c.Move(900, 1120, () => Stag.Draw(c, Tone.Hex("FFECA8")), 1.6f);
+        c.Move(880, 1166, () => Stag.Draw(c, Tone.Hex("FFECA8")), 1.1f);
         Beams(c, new(1080, 160), Tone.Hex("FFFFC8").Fade(.5f), (52, 9), (70, 6), (82, 8), (40, 5));
         Mass(c, $"-40,1400! -40,1190 200,1230 420,1180 700,1240 1000,1170! 1000,1400!", "5A6A3A", "0A2E2A");
         Foliage(c, new(-40, 1260, 1000, 1400), 24, 90, 17, "12302E", "8A8A3A");

@@ -10,7 +10,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2C0"), Tone.Hex("6A8AD0"), new(-.6f, -.8f)) { Depth = .3f };
     public override Statue Statue(Suit suit) => new ButterflyStatue(suit);
     public override Statue OnCard(Suit suit) => new ButterflyStatue(suit) { Wings = (.89f, 9) };
-    public override (float X, float Y, float Size)[] Gleams => [(80, 1314, 36)];
+    public override (float X, float Y, float Size)[] Gleams => [(81, 1262, 36)];
     public override Flurry Flurry => new(Face, Flurry.Petal, ("FFF8D8", "E8B05A"), ("FFC04A", "D8602A")) { Size = 44 };
     public override Statue Blow(Suit suit) => new ButterflyStatue(suit, true);
     public override Statue Shadow(Suit suit) => new ButterflyStatue(suit, true) { Wings = (1.35f, -8) };

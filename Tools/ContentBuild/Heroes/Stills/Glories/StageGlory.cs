@@ -127,18 +127,20 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
         for (var turn = 22; turn < 360; turn += 45) c.Move(0, 0, () => c.Spot(0, -radius * .95f, 5, 5, Tone.Hex("B8A0DC"), .8f), turn: turn);
     }
 
-    public override (float X, float Y, float Size)[] Gleams => [(752, 768, 44)];
+    public override (float X, float Y, float Size)[] Gleams => [(806, 590, 40)];
 
     public override void Before(SKCanvas c)
     {
         // the light in her heart falls on her cheek, her sleeve and her glove
-        c.Layer(SKBlendMode.Screen, () => c.Glow(770, 900, 330, Tone.Hex("FF3A8A").Fade(.4f)));
-        c.Layer(SKBlendMode.Multiply, () => c.Glow(780, 800, 190, Tone.Hex("FF7AAA").Fade(.5f)));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(760, 880, 330, Tone.Hex("FF3A8A").Fade(.4f)));
+        c.Layer(SKBlendMode.Multiply, () => c.Glow(812, 750, 80, Tone.Hex("FF8AB8").Fade(.8f)));
+        foreach (var (edge, wide) in new (FormattableString, float)[] { ($"640,676 694,700 712,742 694,800", 26), ($"532,540 522,584 498,622", 15) })
+            c.Layer(SKBlendMode.SrcOver, () => c.Stroke(edge, wide, Tone.Hex("FF5A9A").Fade(.75f), .5f, .1f), 3);
         Beams(c, new(-60, -120), Tone.Hex("FFF0C0").Fade(.2f), (-20, 6), (-44, 9));
         Beams(c, new(1020, -120), Tone.Hex("C8F0FF").Fade(.2f), (24, 7), (50, 8));
         Near(c, () =>
         {
-            foreach (var (x, y, size, turn) in new[] { (50f, 1010f, 62f, -20f), (920, 250, 44, 16) })
+            foreach (var (x, y, size, turn) in new[] { (50f, 1010f, 62f, -20f), (916, 1060, 74, 24), (920, 250, 44, 16) })
                 c.Move(x, y, () => Balloon(c), size, turn);
         }, 3);
         Near(c, () =>

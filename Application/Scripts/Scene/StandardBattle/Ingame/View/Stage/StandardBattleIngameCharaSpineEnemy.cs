@@ -10,8 +10,8 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy : StandardBattle
     const float Chill = .1f, AtFinish = 1.04f, GrownAtFinish = .96f;
 
     /// <summary>How small it makes itself before the last blow, and how far it then ducks, leans back and gives way.</summary>
-    const float Cowering = .76f, Ducking = .3f, Recoiling = 12;
-    static readonly Vector2 GivingWay = new(-.1f, .5f);
+    const float Cowering = .86f, Ducking = .06f, Recoiling = 7;
+    static readonly Vector2 GivingWay = new(-.45f, .5f);
     const double CoweringSeconds = 4.8;
 
     static readonly Vector2 Thrown = new(-1.2f, 0);

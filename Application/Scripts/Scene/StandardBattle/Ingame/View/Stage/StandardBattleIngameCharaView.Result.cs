@@ -17,7 +17,7 @@ public sealed partial class StandardBattleIngameCharaView
     const float InPicture = .6f;
 
     /// <summary>That blow, the fall after it, and the enemy that then towers behind the kneeling hero: from where the blow met that one.</summary>
-    static readonly Framing Struck = new(new(.2f, 1.7f), .95f, .56), Falling = new(new(5.2f, -.2f), .7f, .85), Beaten = new(new(-2.9f, 2), .94f, 1.75);
+    static readonly Framing Struck = new(new(.2f, 2.8f), .85f, .56), Falling = new(new(-1.8f, 1.2f), .4f, .85), Beaten = new(new(-2.9f, 2), .94f, 1.75);
 
     /// <summary>So long nothing happens after that.</summary>
     const double LoomingSeconds = .5;
