@@ -19,7 +19,11 @@ static class Lamps
 
     public static void Draw(SKCanvas c, string still)
     {
-        if (still == "Week5") CarriedLantern.Draw(c, () => Shine(c, still));
+        if (still == "Week5")
+        {
+            CarriedLantern.Draw(c, () => Shine(c, still));
+            Tips(c);
+        }
         else Shine(c, still);
         if (still == "Beside")
         {
@@ -29,18 +33,31 @@ static class Lamps
         if (still == "Home") Waving(c);
     }
 
+    /// <summary>Those of his ponytail that hang nearest to us would be turquoise.</summary>
+    static void Tips(SKCanvas c)
+    {
+        using var hair = Curve.Closed("318,300! 344,301! 342,345 344,379 355,420 364,448 363,465 356,478! 330,484 297,491! 262,500 236,530! 238,470! 262,420! "
+            + "290,400! 303,357");
+        c.Layer(SKBlendMode.Hue, () => c.Fill(hair, Tone.Hex("2044E0")), 3);
+        c.Layer(SKBlendMode.Multiply, () => c.Fill(hair, new SKPoint(320, 330), new SKPoint(330, 440), Tone.White, Tone.Hex("98A8F4")), 3);
+    }
+
     /// <summary>So near to the lit window his blue sleeve would turn red, and his hair green.</summary>
     static void Waving(SKCanvas c)
     {
-        using var hair = Curve.Closed("782,243! 760,238 740,239 720,244 700,254 680,266 660,281 640,300 625,322 613,345 606,370 601,395 599,430 600,460 "
-            + "602,490 604,514! 613,540! 625,521 630,505 631,493! 638,505 648,530 658,550 664,570 664,585 659,613! 681,634! 695,615 710,590 718,565 "
-            + "719,551! 721,562 718,580 714,600 711,625! 735,590 745,568 758,550! 772,537 796,526! 787,505 779,480 777,440 779,400 784,365 790,335 "
-            + "796,324! 802,318! 790,300 783,280 782,262!");
+        using var hair = Curve.Closed("782,243! 761,240 741,242 721,248 700,258 680,273 664,290 650,310 640,334 635,357 633,384 633,414 635,444 640,467 "
+            + "649,494 660,521 668,538 670,554 667,578 660,598 655,615! 659,615! 674,595 685,576 691,560 693,539! 710,559 735,588! 741,580 752,558 "
+            + "767,539 791,530 808,521 837,508! 824,491 811,466 802,444 796,414 793,384 794,357 796,335 806,319! 794,299 784,282 783,263!");
         c.Layer(SKBlendMode.Hue, () => c.Fill(hair, Tone.Hex("2C54D8").Fade(.9f)), 1.5f);
         c.Layer(SKBlendMode.Multiply, () => c.Fill(hair, Tone.Hex("86A0F0")), 1.5f);
-        using var washed = Curve.Closed("782,300! 768,322 755,345 748,370 745,388! 720,388 700,392 688,401! 675,425 660,455 655,480 650,520! "
+        using var washed = Curve.Closed("782,300! 768,322 755,345 750,372 747,394! 721,394 703,398 692,406! 680,429 666,458 660,482 655,520! "
             + "650,650! 500,650! 500,200! 800,200!");
         c.Inside(hair, () => c.Layer(SKBlendMode.Multiply, () => c.Fill(washed, Tone.Hex("B0B8F0")), 5));
+        c.Inside(hair, () =>
+        {
+            c.Stroke($"667,536 660,521 649,494 640,467 635,444 633,414 633,384 635,357 640,334 650,310 664,290 680,273 700,258 721,248", 11,
+                Tone.Hex("FFC070"), .3f, .5f);
+        });
         using var sleeve = Curve.Closed("599,643! 626,627 645,605! 677,633 711,660! 714,646 722,614 734,595 748,565 765,546! 860,546! "
             + "862,640 836,668 800,710 772,752! 653,752! 644,725 632,699 614,671");
         c.Layer(SKBlendMode.Hue, () => c.Fill(sleeve, new SKPoint(720, 640), new SKPoint(800, 560), Tone.Hex("5C34D0"), Tone.Hex("5C34D0").Fade(0)), 1);

@@ -166,14 +166,14 @@ sealed partial class Tableaux
         scene.Glow(sun.X, sun.Y, 560, Tone.Gold.Light().Fade(.9f));
         scene.Glow(sun.X, sun.Y, 150, Tone.White);
         scene.Layer(SKBlendMode.Screen, () => Sunrise(scene, sun.X, sun.Y), 5);
-        using var cord = Geo.Svg($"M-10 346 L700 459 Q1000 506 1344 560");
+        using var cord = Geo.Svg($"M-10 298 L700 411 Q1000 458 1344 500");
         scene.Line(cord, Tone.Ink, 7);
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
-        Field(scene, 180, 482, "うれしい", Tone.Gold, "鳴りました");
-        Field(scene, 518, 536, "さみしい", Tone.Blue, "切れる音");
+        Field(scene, 180, 434, "うれしい", Tone.Gold, "鳴りました");
+        Field(scene, 518, 488, "さみしい", Tone.Blue, "切れる音");
         scene.Move(172, 730, () => PegBasket.Draw(scene), .9f);
         var eyes = new SKPoint(932, 244);
-        Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Hex("FFF4D8"), .6f), eyes, size,
+        Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light(), 2), eyes, size,
             $"{Pelka}/1 cherishes weeping handset Turn=-.6 GazeX=-1 GlanceX=-.4 GazeY=.8 Mouth=1 MouthOpen=1 Loud=.4 "
                 + "BrowYL=1.3 BrowYR=1.3 CheekL=.4 CheekR=.4", -6);
         PinkLock.Shade(scene, "1124,160! 1150,192 1184,254 1232,314 1254,350 1260,400 1262,460 1286,520 1318,558!",

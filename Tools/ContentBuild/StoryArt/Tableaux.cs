@@ -122,7 +122,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
         const int edge = 606;
-        var (light, face, gem) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288), new SKPoint(903, 313));
+        var (light, face, gem) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288), new SKPoint(911, 360));
         Somebody(scene, light, face, .88f,
             FormattableString.Invariant($"{Pelka}/1 displays normal Turn=.6 GazeX=1 GlanceX=1 GazeY=.1 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
         if (eyes > 0) PupilLight.Draw(scene, (593, 323, 12), (675, 307, 9.5f));
@@ -137,10 +137,10 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.Move(244, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
         // beside her face the stone's light would leave her hand gray
         Palms();
-        scene.Move(gem.X, gem.Y, () => CutStones.Draw(scene, Attr.Blue), .54f, -8);
+        scene.Move(gem.X, gem.Y, () => CutStones.Draw(scene, Attr.Blue), .49f, -8);
         // her thumb closes round it from before
         scene.Save();
-        using (var thumb = Curve.Closed("888,352! 908,354! 920,357! 932,366! 946,400! 940,470! 890,440!"))
+        using (var thumb = Curve.Closed("914,391! 930,392! 940,396! 951,418! 964,440! 962,490! 914,490!"))
             scene.ClipPath(thumb, antialias: true);
         Palms(" free");
         scene.Restore();

@@ -68,24 +68,26 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
 
     /// <param name="depth">parts with a greater one are in front</param>
     /// <param name="cell">size of the mesh's cells: the smaller, the smoother it bends</param>
-    public Piece Part(string name, float depth, Hold hold, Action<SKCanvas> paint, float cell = Whole) =>
-        Add(new Piece(name, depth, hold, Painted(name, depth, hold, paint), cell));
+    /// <param name="detail">how many times the usual pixels it has, for what is only seen from near</param>
+    public Piece Part(string name, float depth, Hold hold, Action<SKCanvas> paint, float cell = Whole, float detail = 1) =>
+        Add(new Piece(name, depth, hold, Painted(name, depth, hold, paint, detail), cell));
 
     /// <summary>A part whose mesh ends exactly at an outline, so that others can be clipped by it.</summary>
     public Piece Shape(string name, float depth, Hold hold, SKPath outline, Action<SKCanvas> paint) =>
         Add(new Piece(name, depth, hold, Painted(name, depth, hold, paint), 0) { Outline = new SKPath(outline) });
 
-    Painting Painted(string name, float depth, Hold hold, Action<SKCanvas> paint)
+    Painting Painted(string name, float depth, Hold hold, Action<SKCanvas> paint, float detail = 1)
     {
+        var fine = density * detail * (name.StartsWith("weapon", StringComparison.Ordinal) ? Fineness : 1);
         if (isSeen?.Invoke(name, depth) == false) return Painting.Nothing;
         var lit = IsLit && FarShade.Covers(name, depth) ? c => FarShade.Draw(c, name, paint) : paint;
         if (IsLit && HeadShadow.Covers(name, depth)) lit = Shadowed(lit);
         var isBold = Light != null && !Array.Exists(_fine, form => name.StartsWith(form, StringComparison.Ordinal))
             && !Hangs(hold(default).A, [NodeOf("head")]);
         if (Light is { } light) lit = light.On(name, lit);
-        if (Glow is { } glow && LanternLight.Covers(name)) return Painting.Of(c => LanternLight.Draw(c, name, glow, lit), density, room, isBold);
-        return Source is { } source && lit == paint ? SharedPaintings.Get(source, density, room, (name, depth), paint)
-            : Painting.Of(lit, name.StartsWith("weapon", StringComparison.Ordinal) ? density * Fineness : density, room, isBold);
+        if (Glow is { } glow && LanternLight.Covers(name)) return Painting.Of(c => LanternLight.Draw(c, name, glow, lit), fine, room, isBold);
+        return Source is { } source && lit == paint ? SharedPaintings.Get(source, fine, room, (name, depth), paint)
+            : Painting.Of(lit, fine, room, isBold);
 
         Action<SKCanvas> Shadowed(Action<SKCanvas> form) => c => HeadShadow.Draw(c, form, depth, Sleeves);
     }
@@ -241,6 +243,7 @@ sealed class Piece(string name, float depth, Hold hold, Painting painting, float
     public Func<SKPoint, SKPoint>? Form { get; set; }
 
     public SKPath? Outline { get; init; }
+
     public Func<SKPoint, bool>? Only { get; init; }
     public List<(string Parameter, float From, float To)> Switches { get; } = [];
     public string? Opacity { get; private set; }

@@ -88,7 +88,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         else painter.Shade(c);
         using var plain = painter.Paint(true);
         using var figure = light.Along(plain, face, scale, hasHands);
-        if (hasHands) LieOn(c, figure, light, face, scale);
+        if (hasHands && !layer.Has("free")) LieOn(c, figure, light, face, scale);
         SceneLight.Draw(c, figure);
         return true;
     }

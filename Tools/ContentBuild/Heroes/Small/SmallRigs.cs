@@ -15,7 +15,7 @@ static class SmallRigs
     const float FinestCell = 28;
 
     /// <summary>Before the last blow a weapon is held out at the viewer, and its edges would be those of a much smaller picture.</summary>
-    const float Weapons = 2;
+    const float Weapons = 1.5f;
 
     /// <summary>How much larger hands are than the arms, so that one sees what they do.</summary>
     const float Hands = .42f;

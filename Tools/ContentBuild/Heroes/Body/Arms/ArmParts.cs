@@ -17,6 +17,9 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     /// <summary>Cells of a mesh that bends within a hand.</summary>
     const float Fine = 16;
 
+    /// <summary>How many times the usual pixels has what points at us.</summary>
+    const float Close = 2;
+
     static readonly (ArmPlace Place, string Name, float Depth)[] Copies = [(ArmPlace.Behind, "Behind", 15), (ArmPlace.Before, "Before", 172)];
 
     public void Add()
@@ -33,6 +36,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             var arm = puppet.Part("arm" + name, 52, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Upper(c, side)), 18);
             var order = side * .3f;
             var fore = Placed("fore" + name, name, order, lower, c => Frame.OnArm(c, side, elbow, () => sleeves.Lower(c, side)), 18);
+            fore.AddRange(Coming("fore", side, name, order + .06f, lower, c => Frame.OnArm(c, side, elbow, () => sleeves.Lower(c, side))));
             var tip = puppet.Part("elbowRim" + name, 51.9f, puppet.On("fore" + name), c => Frame.OnArm(c, side, elbow, () => sleeves.ElbowRim(c)), 18);
             Elbows.Add(puppet, frame, side, name, [rim, arm], [tip, .. fore]);
             Shoulders.Add(puppet, frame, side, name, rim, arm);
@@ -71,7 +75,8 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         {
             var closes = hands.Closes(shape);
             foreach (var hand in Placed($"hand{shape}{name}", name, order + (closes ? .2f : .1f),
-                closes ? Clenched(side, name) : puppet.On("hand" + name), c => OnWrist(c, side, () => hands.Draw(c, shape)), closes ? Fine : coarse))
+                closes ? Clenched(side, name) : puppet.On("hand" + name), c => OnWrist(c, side, () => hands.Draw(c, shape)),
+                closes ? Fine : coarse, Detail(shape)))
                 Approaching(hand, side, name).In("Hand" + name, (float)shape);
         }
     }
@@ -80,10 +85,25 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     Hold Clenched(int side, string name) => puppet.Along(place => Frame.DownArm(frame.ArmJoint(side), side, place) - Frame.UpperArm - Frame.Forearm,
         (4 * frame.Build.Hand, "hand" + name), (34 * frame.Build.Hand, "clench" + name));
 
+    /// <summary>One that points at us is seen from so near that its lines would else be rough.</summary>
+    static float Detail(HandShape shape) => shape == HandShape.Aim ? Close : 1;
+
     Piece Approaching(Piece hand, int side, string name)
     {
         puppet.Morph(hand, "Near" + name, (0, null), (1, place => Towards(place, side, frame.Wrist(side), 90 * frame.Build.Hand)));
         return hand;
+    }
+
+    /// <summary>What of a sleeve is seen from near, over the usual one, while its hand points at us.</summary>
+    IEnumerable<Piece> Coming(string part, int side, string name, float order, Hold hold, Action<SKCanvas> paint)
+    {
+        const float aim = (float)HandShape.Aim, cell = 10;
+        if (!sleeves.CoversElbow || !puppet.Takes("Hand" + name, aim)) yield break;
+        foreach (var piece in Placed($"{part}Coming{name}", name, order, hold, paint, cell, Close))
+        {
+            piece.Form = ComingSleeve.Form(frame.Elbow(side), frame.Wrist(side));
+            yield return piece.In("Hand" + name, aim);
+        }
     }
 
     /// <summary>Fingers that point at the viewer are shorter, and thicker towards their tips.</summary>
@@ -228,18 +248,20 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         foreach (var (place, part, depth) in Copies.Append((ArmPlace.Beside, "", 80)))
             puppet.Again(upper, $"stripes{name}{part}Low", depth + order, p => down(p) > Frame.UpperArm - bend).In("Place" + name, (float)place)
                 .While("Fore" + name, -closed, closed);
+        foreach (var stripes in Coming("stripes", side, name, order + .02f, hold, Low)) stripes.While("Fore" + name, -closed, closed);
         foreach (var (way, from, to) in new[] { ("In", -most, -closed), ("Out", closed, most) })
-            foreach (var stripes in Placed($"stripes{name}{way}", name, order, lower, c => c.Below(frame.Elbow(side).Y - 21, () => Paint(c)), 24))
+            foreach (var stripes in Placed($"stripes{name}{way}", name, order, lower, Low, 24))
                 stripes.While("Fore" + name, from, to);
 
         void Paint(SKCanvas c) => Frame.OnArm(c, side, frame.ArmJoint(side), () => sleeves.Stripes(c, side));
+        void Low(SKCanvas c) => c.Below(frame.Elbow(side).Y - 21, () => Paint(c));
     }
 
     /// <summary>One part for each place in which the arm can lie.</summary>
     /// <param name="order">among the parts in the same place; greater is in front</param>
-    List<Piece> Placed(string part, string arm, float order, Hold hold, Action<SKCanvas> paint, float cell = 400)
+    List<Piece> Placed(string part, string arm, float order, Hold hold, Action<SKCanvas> paint, float cell = 400, float detail = 1)
     {
-        var beside = puppet.Part(part, 80 + order, hold, paint, cell).In("Place" + arm, (float)ArmPlace.Beside);
+        var beside = puppet.Part(part, 80 + order, hold, paint, cell, detail).In("Place" + arm, (float)ArmPlace.Beside);
         return [beside, .. Copies.Select(copy => puppet.Again(beside, part + copy.Name, copy.Depth + order).In("Place" + arm, (float)copy.Place))];
     }
 }

@@ -14,6 +14,9 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         {
             case Team.Compass:
                 trunk.Round(puppet.Part("strap", 60, trunk.Hold, Strap, 40), 17);
+                // on a body that turns aside it stays round
+                var badge = Band.Point(.38f, 0);
+                trunk.Round(puppet.Part("strapBadge", 60.1f, trunk.Hold, c => c.Move(badge.X, badge.Y, () => Badge(c)), 20), 17, _ => badge.X);
                 puppet.Node("pouch", "hips", frame.Hip + 16, 450, new RigSpring(new(frame.Hip + 22, 502), 90, 9, .6f, .6f, .5f));
                 puppet.Part("pouch", 61, puppet.On("pouch"), Pouch);
                 break;
@@ -49,10 +52,18 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         if (wear.Has(Trim.Headphones)) Headphones.Add(puppet, Bow, Cup);
     }
 
+    Ribbon Band
+    {
+        get
+        {
+            var x = frame.Shoulder * .6f;
+            return new(Curve.Points($"{-x - 8},{frame.Slope(x) - 26} {-x * .56f},236 {x * .35f},344 {frame.Hip + 24},452"), _ => 9);
+        }
+    }
+
     void Strap(SKCanvas c)
     {
-        var x = frame.Shoulder * .6f;
-        var band = new Ribbon(Curve.Points($"{-x - 8},{frame.Slope(x) - 26} {-x * .56f},236 {x * .35f},344 {frame.Hip + 24},452"), _ => 9);
+        var band = Band;
         using var strap = band.Outline;
         trunk.OverShoulder(c, strap, _deep, () =>
         {
@@ -64,15 +75,15 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
                 c.Fill(seam, _team.Light.Thin(.8f));
             }
         });
-        var at = band.Point(.38f, 0);
-        c.Move(at.X, at.Y, () =>
-        {
-            using var rim = Geo.Disc(0, 0, 21);
-            c.Part(rim, Shades.Brass, 2.2f, .5f);
-            using var face = Geo.Disc(0, 0, 15.5f);
-            c.Fill(face, Tone.Night);
-            c.Move(0, 0, () => Emblems.Draw(c, Team.Compass, Tone.White), .27f, 14);
-        });
+    }
+
+    static void Badge(SKCanvas c)
+    {
+        using var rim = Geo.Disc(0, 0, 21);
+        c.Part(rim, Shades.Brass, 2.2f, .5f);
+        using var face = Geo.Disc(0, 0, 15.5f);
+        c.Fill(face, Tone.Night);
+        c.Move(0, 0, () => Emblems.Draw(c, Team.Compass, Tone.White), .27f, 14);
     }
 
     void Pouch(SKCanvas c) => c.Move(frame.Hip + 20, 464, () =>

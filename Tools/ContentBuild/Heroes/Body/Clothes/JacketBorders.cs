@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>What runs across a short jacket. The caller clips to the garment.</summary>
+/// <summary>What runs across a short jacket or along its open edge. The caller clips to the garment.</summary>
 static class JacketBorders
 {
     /// <summary>Stripes that point down, as runners wear them.</summary>
@@ -36,5 +36,30 @@ static class JacketBorders
         c.Fill(shadow, Tone.Dusk.Fade(.26f));
         var (loop, end) = (side * (button + 20), side * (button + 32));
         c.Cord($"{side * (edge + 3)},{y}! {side * button},{y} {loop},{y - 10} {end},{y} {loop},{y + 10} {side * button},{y}!", Shades.Brass, 7, 4);
+    }
+
+    /// <summary>Two rows, as on a sailor's coat: cast brass with a raised rim.</summary>
+    public static void Buttons(SKCanvas c, Shades tone, int side, bool isBraided)
+    {
+        for (var y = 292; y < 470; y += 42)
+        {
+            if (isBraided) Braid(c, side, JacketParts.Front(y), JacketParts.Front(y) + 26, y);
+            using var button = Geo.Disc(side * (JacketParts.Front(y) + 26), y, 7.6f);
+            c.Throw(button, 2, 4);
+            c.Line(button, tone.Line, 3);
+            c.Metal(button, Shades.Brass);
+            using var rim = Geo.Disc(side * (JacketParts.Front(y) + 26), y, 4.6f);
+            c.Line(rim, Shades.Brass.Line.Fade(.7f), 1.4f);
+        }
+    }
+
+    public static bool HasZip(Jacket jacket) => !JacketParts.IsLong(jacket) && jacket.Kind is JacketKind.Rib or JacketKind.Stand or JacketKind.Hood;
+
+    public static void Zip(SKCanvas c, float hem, int side)
+    {
+        var (top, low) = (JacketParts.Gap, JacketParts.Front(hem));
+        using var zip = new Ribbon(Curve.Points(
+            $"{side * (top - 3)},222 {side * (top - 1)},290 {side * (JacketParts.Front(368) + 2)},368 {side * (low + 2)},{hem + 10}"), _ => 2.6f).Outline;
+        c.Part(zip, Shades.Brass, 1.8f, 0);
     }
 }

@@ -29,6 +29,9 @@ sealed partial class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk
             };
             Hold Bent(float chest, float hips, float hem) => puppet.Along(p => p.Y, (chest, "chest"), (hips, "hips"), (hem, "hem" + name));
             trunk.Round(puppet.Part("jacket" + name, 50, hold, c => Panel(c, jacket, tone, accent, side, light), 18), 15);
+            // on the far half it would be squeezed to a broken thread
+            if (JacketBorders.HasZip(jacket))
+                trunk.Round(puppet.Part("zip" + name, 50.5f, hold, c => JacketBorders.Zip(c, jacket.Hem, side), 10), 15, y => side * (Front(y) - 1));
             // it runs down to the hem, and swings with that
             if (jacket.Kind == JacketKind.Shawl)
                 trunk.Round(puppet.Part("collar" + name, 54, hold, c => _collar.Shawl(c, jacket, accent, side), 10), 15,
@@ -180,16 +183,8 @@ sealed partial class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk
             c.Inside(shape, () => BreastPocket.Draw(c, tone, side * (Gap + frame.Chest) / 2, 296, light));
         if (wear.Has(Trim.Clipboard) && side < 0 && IsLong(jacket))
             c.Inside(shape, () => PenPocket.Draw(c, tone, accent, side * frame.Chest * .66f, 290));
-        if (jacket.Has(JacketDetail.Woollen)) Buttons(c, tone, side, jacket.Has(JacketDetail.Waisted));
-        if (IsLong(jacket))
-        {
-            c.Inside(shape, () => Piping(c, hem, side, accent.Base));
-            return;
-        }
-        if (jacket.Kind is not (JacketKind.Rib or JacketKind.Stand or JacketKind.Hood)) return;
-        using var zip = new Ribbon(Curve.Points(
-            $"{side * (Gap - 3)},222 {side * (Gap - 1)},290 {side * (Front(368) + 2)},368 {side * (Front(hem) + 2)},{hem + 10}"), _ => 2.6f).Outline;
-        c.Fill(zip, Shades.Brass.Base);
+        if (jacket.Has(JacketDetail.Woollen)) JacketBorders.Buttons(c, tone, side, jacket.Has(JacketDetail.Waisted));
+        if (IsLong(jacket)) c.Inside(shape, () => Piping(c, hem, side, accent.Base));
 
         void Paws(SKColor thread)
         {
@@ -208,21 +203,6 @@ sealed partial class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk
         }
         if (jacket.Has(JacketDetail.Chevrons)) JacketBorders.Chevrons(c, jacket.Accent);
         if (jacket.Has(JacketDetail.Flames)) JacketBorders.Flames(c, jacket.Hem);
-    }
-
-    /// <summary>Two rows, as on a sailor's coat: cast brass with a raised rim.</summary>
-    static void Buttons(SKCanvas c, Shades tone, int side, bool isBraided)
-    {
-        for (var y = 292; y < 470; y += 42)
-        {
-            if (isBraided) JacketBorders.Braid(c, side, Front(y), Front(y) + 26, y);
-            using var button = Geo.Disc(side * (Front(y) + 26), y, 7.6f);
-            c.Throw(button, 2, 4);
-            c.Line(button, tone.Line, 3);
-            c.Metal(button, Shades.Brass);
-            using var rim = Geo.Disc(side * (Front(y) + 26), y, 4.6f);
-            c.Line(rim, Shades.Brass.Line.Fade(.7f), 1.4f);
-        }
     }
 
     /// <summary>Where one sees its inner side along the open edge: from the collar to the hem, before which that of a long coat runs out.</summary>

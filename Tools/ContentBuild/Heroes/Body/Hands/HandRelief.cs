@@ -14,13 +14,14 @@ sealed class HandRelief
 
     readonly float[] _depth = new float[Width * Height], _miss = new float[Width * Height];
     readonly byte[] _digit = new byte[Width * Height], _bone = new byte[Width * Height];
-    readonly float _size, _near;
+    readonly float _size, _near, _bold;
     readonly bool[] _dark = new bool[Width * Height], _nail = new bool[Width * Height];
 
     /// <param name="size">of all but the wrist</param>
-    public HandRelief(HandModel hand, float size)
+    /// <param name="bold">how heavy its lines are, beside those of others</param>
+    public HandRelief(HandModel hand, float size, float bold)
     {
-        (_size, _near) = (size, hand.Near);
+        (_size, _near, _bold) = (size, hand.Near, bold);
         Array.Fill(_depth, Far);
         for (var y = 0; y < Height; y += Block)
             for (var x = 0; x < Width; x += Block * Octet.Count)
@@ -102,7 +103,7 @@ sealed class HandRelief
                     var (i, j) = (y * Width + x, (y + dy) * Width + x + dx);
                     if (!Shown(i) && !Shown(j) || Edge(i, j) is not (> 0 and var half)) continue;
                     var at = !Is(j) ? 1 - _miss[j] * Fine : !Is(i) ? _miss[i] * Fine : .5f;
-                    Stamp(lines, x + dx * at, y + dy * at, half * Fine);
+                    Stamp(lines, x + dx * at, y + dy * at, half * Fine * _bold);
                 }
         return new(Region(_ => true), Region(i => _dark[i]), Region(i => _nail[i]), Contour.Of(lines, Width, Place));
 

@@ -24,8 +24,8 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
     /// <summary>How large what is closed has to be drawn, as the eye takes it for smaller than it is.</summary>
     const float Fist = 1.2f;
 
-    /// <summary>The same for one that comes at us, which keeps its fine lines if it is drawn large.</summary>
-    const float Coming = 1.15f;
+    /// <summary>The same for one that comes at us, and how heavy its lines are: they grow with the hand.</summary>
+    const float Coming = 1.04f, Thin = .62f;
 
     static readonly Dictionary<HandShape, HandPose> _poses = new()
     {
@@ -49,7 +49,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Touch] = HandPose.Of("190 8 | -2 6 8 6 | 1 58 80 50 | 2 64 80 50 | 4 70 80 50 | 30 46 10 40 -8 20"),
         [HandShape.Ring] = HandPose.Of("6 14 | -2 66 88 60 | 0 68 88 60 | 1 72 88 60 | 2 78 86 60 | 39 33 -16 50 -47 24"),
         [HandShape.Clutch] = HandPose.Of("180 0 | -8 28 76 50 | -2 30 78 50 | 4 30 78 50 | 12 30 78 50 | 58 30 46 20 40 10"),
-        [HandShape.Aim] = HandPose.Of("20 41 300 | 0 4 14 12 | 1 70 88 50 | 2 76 86 50 | 4 84 84 50 | 30 22 -8 34 -44 20"),
+        [HandShape.Aim] = HandPose.Of("20 41 300 | 0 4 14 12 | 1 70 88 50 | 2 76 86 50 | 4 84 84 50 | 14 62 -18 50 -40 10"),
         [HandShape.Claw] = HandPose.Of("-30 -14 | -18 -6 52 44 | -6 -8 56 46 | 7 -6 58 46 | 22 0 56 44 | 56 20 40 34 14 40"),
         [HandShape.Shaken] = HandPose.Of("-4 12 300 | -1 74 98 50 | 0 76 98 50 | 0 78 98 50 | -1 82 96 50 | 26 60 -42 46 -78 18"),
         [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 38 40 2 34 -34 24"),
@@ -72,7 +72,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
 
     static HandView Of(HandPose pose, float broad, Func<int, int, bool>? front, float size) => _known.GetOrAdd((pose, broad), _ => new(() =>
     {
-        var relief = new HandRelief(new HandModel(pose, broad), size);
+        var relief = new HandRelief(new HandModel(pose, broad), size, pose == _poses[HandShape.Aim] ? Thin : 1);
         return new(relief.Draw(), front == null ? null : relief.Draw(front));
     })).Value;
 }

@@ -60,7 +60,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         if (shape == HandShape.Open && pads != null) Paw(c, pads);
         if (shape == HandShape.Claw && pads != null) c.Move(-7, 4, () => Paw(c, pads), .88f);
         if (shape == HandShape.Open && !Gloved) Palm(c);
-        if (shape == HandShape.Aim && !Gloved) Joints(c);
+        if (shape == HandShape.Aim && !Gloved) c.Inside(view.Whole.Shape, () => Joints(c, view.Whole));
         if (shape != HandShape.Phone) return;
         Phone(c);
         Paint(c, view.Front!);
@@ -103,12 +103,20 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         foreach (var way in new FormattableString[] { $"-15,32 -5,29 1,20 1,8", $"15,31 7,34 -2,36 -8,41" }) c.Stroke(way, 2, crease, .4f, .05f);
     }
 
-    /// <summary>Where the finger that points at us bends; seen from so near, it would else be a smooth sausage.</summary>
-    void Joints(SKCanvas c)
+    /// <summary>
+    /// Where the finger that points at us bends, and the soft shade of a form that is round; seen from so near, it would else be a smooth sausage.
+    /// </summary>
+    void Joints(SKCanvas c, HandPicture hand)
     {
-        var crease = tone.Shade.Mix(tone.Line, .35f);
-        foreach (var way in new FormattableString[] { $"-10,71 -15,73.5 -22,72.5", $"-10,75 -14,76.5 -18,76.5", $"-10,90 -15,92 -21,90.5" })
-            c.Stroke(way, 1.7f, crease, .2f, .05f);
+        var (crease, none) = (tone.Shade.Mix(tone.Line, .35f), tone.Shade.WithAlpha(0));
+        c.Below(5, () =>
+        {
+            c.Fill(hand.Shape, new SKPoint(-6, 40), new SKPoint(28, 28), none, tone.Shade.Thin(.4f));
+            c.Fill(hand.Shape, new SKPoint(0, 4), new SKPoint(-3, 24), tone.Shade.Thin(.3f), none);
+            c.Fill(hand.Lines, tone.Line);
+        });
+        foreach (var way in new FormattableString[] { $"-9,68.6 -13.5,70.9 -20,70", $"-9,72.2 -12.6,73.6 -16.3,73.6", $"-9,85.8 -13.5,87.7 -19,86.3" })
+            c.Stroke(way, 1.3f, crease, .2f, .05f);
     }
 
     static void Paw(SKCanvas c, Shades tone)

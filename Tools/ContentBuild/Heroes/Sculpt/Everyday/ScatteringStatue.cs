@@ -11,7 +11,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
     : EverydayStatue(look.WithArms(.95f), wear with { Top = wear.Top with { Color = Tone.Hex("FF5A64"), Accent = Tone.Hex("FFF0B0") } })
 {
     static readonly Place _view = Place.World.Turned(0, -10);
-    static readonly Stuff _paper = Stuff.Of("FFFCF4"), _red = Stuff.Of("E2424E"), _ink = Stuff.Of("A8A0C8"), _letter = Stuff.Of("3A2468"),
+    static readonly Stuff _paper = Stuff.Of("FFFCF4", glow: 1), _red = Stuff.Of("E2424E"), _ink = Stuff.Of("A8A0C8"), _letter = Stuff.Of("3A2468"),
         _gold = Stuff.Of("F2B640", Finish.Metal), _back = Stuff.Of("E8485E"), _lattice = Stuff.Of("FFC8B0") with { Kind = _back.Kind };
 
     /// <summary>She forgets none of them.</summary>
@@ -26,7 +26,9 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var given = Place.World.Turned(-14, -8, 12) with { Origin = body.Shoulder(1) + new Vector3(-7.5f, -18.5f, 40) };
+        var given = Place.World.Turned(-14, -22, 12) with { Origin = body.Shoulder(1) + new Vector3(-8, -17.2f, 40) };
+        // the cards would darken the hands
+        clay.IsLight = true;
         body.Arm(1, given.At(14, -9, -3), new(1, -.6f, -.3f), given.Way(-1, .5f, .1f), -given.Front).Carry(1.5f);
         Card(clay, given with { Right = given.Right * 1.75f, Up = given.Up * 1.75f }, .3f, 0);
         var fan = Place.World.Turned(6, 0, 12) with { Origin = body.Shoulder(-1) + new Vector3(-13.5f, 38.5f, 28) };
@@ -48,6 +50,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
             (new Vector3(-27, 22, 46), 24, 28), (new(-25, -44, 50), -28, -34),
         }.Index())
             Card(clay, (Place.World with { Origin = Eyes + at }).Turned(yaw, 20, roll), 1.6f, i + 2);
+        clay.IsLight = false;
     }
 
     /// <param name="bend">how far its middle bulges, in centimetres</param>

@@ -36,7 +36,7 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         Lolly(clay, Place.Along(grip, stick, new(-.2f, 0, 1)));
         // the umbrella lies on his other shoulder
         var shaft = new Vector3(0, .8f, -.34f).Unit();
-        var hold = body.Shoulder(-1) + new Vector3(-4.5f, -7, 25) - shaft * 5;
+        var hold = body.Shoulder(-1) + new Vector3(-4.5f, -2, 25) - shaft * 5;
         body.Hold(-1, hold, shaft, 1.3f, new(-.5f, -1, -.3f));
         clay.IsBefore = false;
         clay.UmbrellaStick(Place.Along(hold, shaft, Vector3.UnitZ), 52);

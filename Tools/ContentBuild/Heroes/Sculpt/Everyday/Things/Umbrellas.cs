@@ -22,15 +22,15 @@ static class Umbrellas
     public static void FoldedUmbrella(this Sculpture clay, Place hold)
     {
         const int ribs = 6;
-        clay.Tube(at => at.X is > .7f and < .76f ? _band : (at.Y * ribs + at.X * 4) % 1 < .16f ? _cloth.Crease : _cloth, hold.Front,
+        clay.Tube(at => at.X is > .7f and < .76f ? _band : (at.Y * ribs + at.X * 4) % 1 < .12f ? _cloth.Crease : _cloth, hold.Front,
             [new(hold.At(0, -50, 0), .6f), new(hold.At(0, -42, 0), 1.6f), new(hold.At(0, -22, 0), 2.9f), new(hold.At(0, 0, 0), 2.3f),
                 new(hold.At(0, 5, 0), 2.1f), new(hold.At(0, 10.4f, 0), 2.7f), new(hold.At(0, 11, 0), 1)],
-            static (t, turn) => .3f * MathF.Sin((turn * ribs + t * 4) * MathF.Tau), 0, 90, 90);
+            static (t, turn) => .55f * MathF.Sin((turn * ribs + t * 4) * MathF.Tau), 0, 90, 90);
         // the ends of the ribs stand round the handle
         for (var i = 0; i < ribs; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / ribs);
-            clay.Tube(_steel, hold.Front, [new(hold.At(cos * 2.2f, 9.6f, sin * 2.2f), .5f), new(hold.At(cos * 2.5f, 13, sin * 2.5f), .45f)], null, 0, 6, 12);
+            clay.Tube(_steel, hold.Front, [new(hold.At(cos * 2.2f, 9.6f, sin * 2.2f), .34f), new(hold.At(cos * 2.5f, 13, sin * 2.5f), .3f)], null, 0, 6, 12);
         }
         clay.Tube(_steel, hold.Front, [new(hold.At(0, -56, 0), .5f), new(hold.At(0, -48, 0), .6f)], null, 0, 10, 12);
         Crook(clay, Place.Along(hold.At(0, 6, 0), -hold.Up, hold.Front));
