@@ -47,6 +47,8 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     {
         // the great lamps of the rarest cards shine round hair and weapons
         var edge = new EdgeLight(light, face, scale, card.Rarity == Rarity.Ssr ? 46 : 60, card.Rarity == Rarity.Ssr && !light.IsNear);
+        if (statue.Drawn.Length > 0)
+            using (var flat = Flat()) return edge.On(flat, flat);
         var forms = Forms(withGround);
         var lamp = new LampView(SculptLight.Toward(light), statue.Eyes + new Vector3(0, -35, 25), 115, Shadows);
         using var shadows = new Raster(Shadows, Shadows, RasterDetail.Depth);
@@ -144,6 +146,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>The outline of a part of the figure, as far as one sees it.</summary>
     public SKImage Shape(FigurePart part)
     {
+        if (part == FigurePart.All && statue.Drawn.Length > 0) return Flat();
         using var seen = See(Forms(false), Lens(1, default), size, 1, RasterDetail.Outline);
         using var body = seen.Image(1, pixel => part == FigurePart.All || part == seen.Forms[pixel]!.Part ? SKColors.White : SKColors.Transparent);
         return part == FigurePart.Weapon ? Picture.Draw(size.Width, size.Height, c => c.DrawImage(body, 0, 0, SKSamplingOptions.Default))
@@ -167,6 +170,8 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>Green where the figure comes at the viewer: a weapon, and all that is nearer than the face.</summary>
     public SKImage Close()
     {
+        // a sleeper lies as near all over
+        if (statue.Drawn.Length > 0) return Picture.Draw(size.Width, size.Height, static c => c.Clear(new SKColor(0, 180, 0)));
         var lens = Lens(1, default);
         using var seen = See(Forms(false), lens, size, 1, RasterDetail.Outline);
         var face = 1 / lens.See(statue.Eyes).Z;
@@ -181,6 +186,13 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         using var nothing = Picture.Draw(1, 1, static _ => { });
         return new SculptPainter(book, studio, card with { Face = mood }, statue, light, size, face, scale)
             .WithHead(nothing, null, default, static (rig, part) => EyeParts.Looks(rig.Parts[part].Name));
+    }
+
+    SKImage Flat()
+    {
+        var (place, larger) = (CardPainter.Face(card), scale / CardPainter.Scale(card));
+        return new StatueHead(book, studio, card, light, face, scale).Paint(SKRectI.Create(size), (_, _) => true, [.. statue.Drawn.Select(paint =>
+            (Action<SKCanvas>)(c => c.Move(face.X, face.Y, () => c.Move(-place.X, -place.Y, () => paint(c)), larger)))]);
     }
 
     Form[] Forms(bool withGround) => [.. _forms.Value.Where(form => withGround || !IsOfCard(form))];

@@ -58,4 +58,7 @@ abstract class Statue
         if (_mould == null) Build(clay);
         else clay.Copy(_mould.Value);
     }
+
+    /// <summary>Pieces that are drawn in place of forms, from the rearmost on, as they lie on the hero's card.</summary>
+    public virtual Action<SKCanvas>[] Drawn => [];
 }

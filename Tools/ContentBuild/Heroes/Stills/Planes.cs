@@ -67,6 +67,8 @@ static class Planes
     public static bool IsUpperArm(string part) => part is "armL" or "armR" or "elbowRimL" or "elbowRimR";
 
     /// <summary>The shadow of a plane on all that is painted already.</summary>
+    public static void Throw(SKCanvas c, SKImage plane, float scale) => Throw(c, plane, Shadow, new SKPoint(4, 11).Times(scale));
+
     static void Throw(SKCanvas c, SKImage plane, SKColor color, SKPoint far)
     {
         // white where the plane is clear, so that multiplying changes nothing there

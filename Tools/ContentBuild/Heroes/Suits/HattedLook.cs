@@ -26,6 +26,9 @@ static class HattedLook
         // beside cap and gown, pale hair would take the light from the face
         if (suit.Head == SuitHead.Nightcap)
             look = look with { Marks = look.Marks & ~Mark.Sheep, Hair = look.Hair with { Color = look.Hair.Color.Mix(suit.Boots, .34f) } };
+        // the brim would cut off locks that fly up
+        if (suit.Head == SuitHead.Brim)
+            look = look with { Hair = look.Hair with { Parts = [.. Tail, .. look.Hair.Parts.Where(static part => !IsOfTail(part))] } };
         return suit.Head is not (SuitHead.Cap or SuitHead.Brim or SuitHead.Nightcap) ? look
             : look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(part => part.Layer is HairLayer.Mass or HairLayer.Cap ||
                 Curve.Points(part.Line).All(p => p.Y > -186 && (p.Y > temple || MathF.Abs(p.X) < brim)) && Curve.Points(part.Line)[^1].Y > crown),
@@ -91,6 +94,16 @@ static class HattedLook
         new(HairLayer.Top, 88, LockEnd.Spike, "62,-114 -40,-98 -188,-100"),
         new(HairLayer.Top, 66, LockEnd.Spike, "70,-114 40,-100 -24,-82"),
     ];
+
+    /// <summary>It falls from below the brim.</summary>
+    static readonly HairPart[] Tail =
+    [
+        new(HairLayer.Back, 86, LockEnd.Plain, "-101,-38 -153,-42 -208,8 -232,112 -206,246"),
+        new(HairLayer.Back, 52, LockEnd.Plain, "-101,-32 -149,-14 -188,50 -202,146 -162,240"),
+        new(HairLayer.Back, 30, LockEnd.Plain, "-101,-32 -143,-6 -172,56 -170,128 -136,190"),
+    ];
+
+    static bool IsOfTail(HairPart part) => part.Layer == HairLayer.Back && Curve.Points(part.Line)[0].X < 0;
 
     /// <summary>Small ones, under which a strap runs on.</summary>
     static readonly HairPart[] Wisps = [.. new[] { -1, 1 }.SelectMany(static side => new HairPart[]

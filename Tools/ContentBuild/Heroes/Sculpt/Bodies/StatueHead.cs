@@ -48,7 +48,8 @@ sealed partial class StatueHead(LookBook book, Studio studio, CardLook card, Glo
     }
 
     /// <param name="room">what the layer covers of the picture</param>
-    public SKImage Paint(SKRectI room, Func<Rig, int, bool> shows)
+    /// <param name="body">drawn between the hair behind and the face</param>
+    public SKImage Paint(SKRectI room, Func<Rig, int, bool> shows, params Action<SKCanvas>[] body)
     {
         using var whole = studio.Pose(_rig, card);
         var at = face - new SKPoint(room.Left, room.Top);
@@ -60,7 +61,20 @@ sealed partial class StatueHead(LookBook book, Studio studio, CardLook card, Glo
         return Picture.Draw(room.Width, room.Height, c =>
         {
             Head(c, true);
+            foreach (var paint in body)
+            {
+                using var piece = Picture.Draw(room.Width, room.Height, paint);
+                GloryLight.Around(c, piece, 14 * scale, small =>
+                {
+                    Planes.Throw(c, piece, scale);
+                    light.Draw(c, piece, scale, null);
+                    Roundness.Draw(c, small, light, scale);
+                });
+            }
             Head(c, false);
+            // a head on a drawn body gets no other shade
+            if (body.Length > 0) Planes.ShadeFace(c, rig, shown => studio.Pose(shown, card), room.Size, view,
+                SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(0, -1), scale);
         });
 
         // brows that are paler than the hair over them would look like paint on it

@@ -57,7 +57,7 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // a knee is drawn up, and the arm with the staff rests on it
         var shaft = new Vector3(-.1f, 1, .04f).Unit();
         var grip = hasStar ? new Vector3(33, 43, 8) : new Vector3(36, 45, 8);
-        var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, hasStar ? 1.16f : .92f, folds: 0, group: body.Group, covered: .35f);
+        var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, folds: 0, group: body.Group, covered: .35f);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
         var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(1, -10, 33) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0,
             covered: .35f);
@@ -67,15 +67,15 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.IsLight = true;
         // her hair blows behind it
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, palm, -1, hasStar ? 1.14f : 1, body.Group).Pose(hasStar ? 12 : 9, (4, 10, 6), (8, 14, 9), (12, 18, 11), (17, 23, 13));
-        if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.Origin + new Vector3(-12.7f, 18.2f, 8.2f) },
-            Outlines.Star(5, 9.2f, 4.9f), 1.9f, 1.2f, 1.2f, false);
+        new StatueHand(clay, _skin, palm, -1, hasStar ? .9f : 1, body.Group).Pose(hasStar ? 12 : 9, (4, 10, 6), (8, 14, 9), (12, 18, 11), (17, 23, 13));
+        if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.Origin + new Vector3(-10, 14.5f, 6.5f) },
+            Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         var fore = offers.Wrist - offers.Elbow;
         // the sleeve of her shirt is narrow, and ends before the wide one
         if (hasStar) clay.Sleeve(Place.Along(offers.Elbow + fore * .1f, fore, Vector3.UnitZ),
             at => at.X > .87f ? _gilt : at.X < .48f + .13f * MathF.Sin(at.Y * MathF.Tau) ? _dim : _white, 21.2f,
             u => 4.4f - .8f * u, 5, 0, 0, _lining);
-        clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), hasStar ? 3.6f : 3.2f, .8f);
+        clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
         clay.IsBefore = false;
         // and the pocket of that would cut her lap in two
         Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 26, new(0, 0, 4), -26);

@@ -20,7 +20,7 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
     /// <summary>From her chest up to the nape of her neck.</summary>
     public float Neck { get; init; } = 27;
 
-    static readonly Place _stands = Place.World.Turned(-24, 2, -6), _turns = Place.World.Turned(6, -6, -10);
+    static readonly Place _stands = Place.World.Turned(-24, 2, -6), _turns = Place.World.Turned(-38, -8, -6);
 
     /// <summary>She receives her applause, the gown parted like her curtain.</summary>
     public static readonly FanPose Applause = new(_stands, Place.World.Turned(14, -8, 5) with { Origin = _stands.At(1, 30, 0) }, 155,
@@ -29,7 +29,7 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
         [(.2f, .78f, 98, 88, 34, new(-42, 6, 6)), (-.25f, .09f, 92, 92, 34, new(46, 12, -4))]);
 
     /// <summary>She spins on one foot with her back arched, and opens the fan before the viewer.</summary>
-    public static readonly FanPose Spin = new(_turns, Place.World.Turned(-21, -10, 14) with { Origin = _turns.At(-2.5f, 30.5f, -2) }, 98,
-        new(6, -21, 27), new(-.6f, .9f, .15f), new(-.3f, -.1f, 1), new(-16, 8.5f, 10), new(-.85f, -.7f, -.9f), null, new(-2, -88, 0), new(20, -76, 8),
-        [(.33f, .58f, 56, 46, 54, new(-36, 20, -4)), (-.12f, .16f, 56, 50, 62, new(6, 28, 10))]) { Pole = new(1, -.1f, .1f), Folds = 7, Neck = 25.4f };
+    public static readonly FanPose Spin = new(_turns, Place.World.Turned(-2, -14, 11) with { Origin = _turns.At(-2.5f, 30.5f, -2) }, 115,
+        new(6.5f, -13, 17), new(.05f, .98f, .05f), new(-.2f, -.1f, 1), new(-16, 11, 10), new(-.85f, -.7f, -.9f), null, new(-2, -88, 0), new(20, -76, 8),
+        [(.24f, .44f, 50, 40, 50, new(-4, 14, -10)), (-.2f, .1f, 56, 50, 62, new(6, 28, 10))]) { Pole = new(-.1f, -1, -.3f), Folds = 7, Neck = 25.4f };
 }

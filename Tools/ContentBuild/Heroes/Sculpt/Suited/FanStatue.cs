@@ -35,14 +35,13 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _glove = (pose == FanPose.Spin ? Stuff.Of("A03A86", Finish.Silk, .2f) : Stuff.Of("FFF2EA", Finish.Silk, .1f) with { IsGlove = true })
             with { Kind = "glove" },
         // on a small fist silk would break into many lights
-        _fist = Stuff.Of("F27CC0", glow: .1f) with { Kind = "glove", IsGlove = true },
+        _fist = Stuff.Of("CE4A9E", glow: .3f) with { Kind = "glove", IsGlove = true },
         _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _ridged = Stuff.Of("FFC428", Finish.Leather, .7f),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
 
-    readonly PaintedStuff _silk = new(54, PaintedFan.Reach + 6, Finish.Cloth, pose == FanPose.Spin ? .25f : .08f,
-        c => PaintedFan.Paint(c, pose == FanPose.Spin));
+    readonly PaintedStuff _silk = new(54, PaintedFan.Reach + 6, Finish.Cloth, .08f, PaintedFan.Paint);
 
     public override void Build(Sculpture clay)
     {
@@ -75,10 +74,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         var dark = .03f + .03f * at.X;
         if (side < dark) return _cloth;
         if (side < dark + .007f) return _gold;
-        var seam = side - .1f - .05f * at.X;
-        if (Spins && seam is > 0 and < .007f) return _gold;
-        if (Spins && seam > .007f) return IsWoven(at) ? _woven : _brocade;
-        return seam > 0 ? _side : _red;
+        return side > .1f + .05f * at.X ? _side : _red;
     }
 
     Stuff Sleeve(Vector3 at) => at.X < .34f ? _sleeve.Fold : Spins && at.X < .88f ? IsWoven(at) ? _woven : _brocade : _glove;
@@ -96,10 +92,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
         var (shaft, grip) = (pose.Fan.Unit(), body.Shoulder(1) + pose.Grip);
         var shows = body.Hold(1, grip, shaft, 1.6f, pose.Pole, Held, Spins ? _fist : _glove, Spins ? 1.16f : 1.02f, Spins ? .93f : .84f, 0);
-        // its shadow would hide the fingers that hold it
-        clay.IsLight = Spins;
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, pose.Flat)));
-        clay.IsLight = false;
 
         // as she spins, it is behind her hair
         clay.IsBefore = !Spins;
@@ -135,9 +128,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             clay.Lace(arm, _red, _gold, _gold, 6.6f);
             clay.Undersleeve(arm, _brocade);
         }
-        // behind the spread fan a wider one would look like a peg
-        var round = (Spins, side > 0) switch { (true, true) => 3.9f, (false, false) => 5.2f, _ => 4.6f };
-        clay.Bangle(_gold, Vector3.Lerp(joint, arm.Elbow, !Spins ? .62f : side > 0 ? .6f : .63f), upper, round, .9f);
+        clay.Bangle(_gold, Vector3.Lerp(joint, arm.Elbow, !Spins ? .62f : side > 0 ? .58f : .63f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
         clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
     }
 
@@ -146,7 +137,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
             clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, pose.Folds, 1.4f, _lining, from > 0 ? 9 : Spins ? 2 : 0);
         // a gown that flies out would tear it, and shows what she wears below
-        if (Spins) clay.Skirt(body, Petticoat, .29f, .1f, .42f, static _ => 52, 12, new(-3, 0, 2), 4, .4f);
+        if (Spins) clay.Skirt(body, Petticoat, .29f, .04f, .3f, static _ => 52, 12, new(-3, 0, 2), 4, .4f);
         else clay.Skirt(body, Valance, .3f, 0, 1, static v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
     }
 

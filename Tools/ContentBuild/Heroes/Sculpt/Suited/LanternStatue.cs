@@ -8,20 +8,12 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-30, 8, 8);
-    readonly Place _chest = isOnCard ? Place.World.Turned(-6, 8, 13) with { Origin = _hips.At(3, 31, 3) }
-        : Place.World.Turned(20, 14, -16) with { Origin = _hips.At(-1, 31, 3) };
-
-    public override float Away => isOnCard ? 105 : 155;
+    static readonly Place _chest = Place.World.Turned(20, 14, -16) with { Origin = _hips.At(-1, 31, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;
 
-    /// <summary>The ring round his tail would look out between hat and thumb.</summary>
-    public override bool Hides(string part) => isOnCard && part == "tie";
-
-    // on the card a blue sleeve is before it
-    readonly Stuff[] _night = isOnCard ? Stuff.Run("C84A8E", "FF9AB0", Finish.Silk) : Stuff.Run("3048B0", "46B4E0", Finish.Silk),
-        _warm = Stuff.Run("FFC04A", "5A2A5A", Finish.Leather);
+    readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Silk), _warm = Stuff.Run("FFC04A", "5A2A5A", Finish.Leather);
 
     readonly Stuff[] _ice = [.. Stuff.Run("2E86F0", "FFFFFF", Finish.Crystal).Select(static stuff => stuff with { Glow = .3f })];
 
@@ -34,12 +26,6 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 
     readonly Stuff _coat = new(suit.Colour.Mix(Tone.Hex("5A8AF0"), .3f), Glow: .2f) { Kind = "coat" }, _valley = Stuff.Of("26387E") with { Kind = "coat" },
         _ridge = Stuff.Of("92A8F0", glow: .3f) with { Kind = "coat" };
-
-    /// <summary>The short cape, against which a sleeve stands out.</summary>
-    readonly Stuff _mantle = Stuff.Of("4A3A96", glow: .1f);
-
-    /// <summary>The sleeve on the side that the lantern does not reach.</summary>
-    readonly Stuff _raised = Stuff.Of("5C8CFF", glow: .8f) with { Kind = "coat" };
 
     readonly Stuff _silk = Stuff.Of("FFC85A", glow: .3f) with { Kind = "coat" };
 
@@ -80,7 +66,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         clay.Shell(body.Spot(.29f, .25f, -6).Turned(0, 90), at => at.Z < .8f ? _gold : _brass, 9, 9, 9, 24, 21, .8f);
         clay.As(FigurePart.Loose, () =>
         {
-            Cape(clay, _chest.At(28, isOnCard ? 14 : -6, -34));
+            Cape(clay, _chest.At(28, -6, -34));
             clay.AsPride(() => Cloak(clay));
         });
         // in a film their shadows would fray on his shoulder
@@ -107,23 +93,23 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     void Arms(Sculpture clay, StatueBody body)
     {
         // the lantern is right above this shoulder, and its light runs along the border
-        Stuff Rimmed(Vector3 at) => at.X is > .2f and < .222f ? _gold : at.X < .5f && at.Y - .4f * at.X is > .41f and < .5f ? _rim : Sleeve(at);
+        Stuff Rimmed(Vector3 at) => at.X < .5f && at.Y - .4f * at.X is > .41f and < .5f ? _rim : Sleeve(at);
 
         var shaft = new Vector3(.05f, .87f, .44f).Unit();
-        var grip = Eyes + (isOnCard ? new Vector3(23, -25.5f, 25) : new Vector3(26.8f, -25.5f, 18));
+        var grip = Eyes + new Vector3(26.8f, -25.5f, 18);
         // its shadow would cut his shirt in pieces
         clay.IsLight = true;
-        var (held, pole) = isOnCard ? (grip - shaft * 17, new Vector3(1, -.3f, -.1f)) : (grip, new(.5f, -1, .2f));
-        var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, isOnCard ? 1.1f : .95f, .92f, isOnCard ? .8f : .4f);
+        var (held, pole) = isOnCard ? (grip - shaft * 24, new Vector3(1, -.5f, 0)) : (grip, new(.5f, -1, .2f));
+        var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, isOnCard ? 1.1f : .95f, .92f, isOnCard ? .8f : .4f,
+            shown: isOnCard ? 45 : 0);
         if (isOnCard) BentSleeve.Lay(clay, body.Shoulder(1), holds, Rimmed, .92f, body.Group, _pulled);
         Cuff(clay, holds, .8f);
         clay.IsLight = false;
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-16.5f, -1, 13), isOnCard ? new(-.56f, -.74f, .6f) : new(-.2f, -.75f, .6f),
-            isOnCard ? Sleeve : _bent.Drawn(Sleeve), isOnCard ? .7f : .8f, 0);
-        if (isOnCard) Tipping(clay, body, raised);
+        var raised = body.Arm(-1, Eyes + new Vector3(-16.5f, -1, 13), new(-.2f, -.75f, .6f),
+            _bent.Drawn(at => isOnCard && at.X is > .155f and < .178f ? _gold : Sleeve(at)), .8f, 0);
         Cuff(clay, raised);
         new StatueHand(clay, _pale, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f, body.Group) { IsThumbBelow = true }
             .Pose(1.5f, (20, 36, 8), (30, 44, 12), (32, 46, 14), (34, 48, 14));
@@ -136,17 +122,6 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         var (knee, ankle) = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-18, -86, 8) : new(20, -82, -20)), new(side * .25f, .1f, 1),
             at => at.X > .5f ? _boot : at.X > .48f || MathF.Abs(at.Y - (side > 0 ? .4f : .1f)) < .018f ? _gold : _leg, .5f);
         clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.2f, 1)), _ => _boot, _belt);
-    }
-
-    /// <summary>The forearm stands before the upper arm, whose sleeve lies in its shade.</summary>
-    void Tipping(Sculpture clay, StatueBody body, (Vector3 Elbow, Vector3 Wrist) arm)
-    {
-        var (from, fore) = (body.Shoulder(-1), arm.Wrist - arm.Elbow);
-        var upper = arm.Elbow - from;
-        clay.Tube(_ => _coat, Vector3.UnitZ, [new(from - upper * .05f, 5), new(from + upper * .2f, 6.4f), new(from + upper * .6f, 5.6f),
-            new(arm.Elbow - upper * .04f, 4.8f), new(arm.Elbow + upper * .08f, 3)], null, body.Group);
-        clay.Tube(_ => _raised, Vector3.UnitZ, [new(arm.Elbow - fore * .14f, 2.6f), new(arm.Elbow - fore * .06f, 4.6f), new(arm.Elbow + fore * .2f, 5.2f),
-            new(arm.Elbow + fore * .5f, 4.7f), new(arm.Elbow + fore * .9f, 3.4f)], null, clay.NewGroup());
     }
 
     static Stuff Hair(string colour, float glow = 0) => Stuff.Of(colour, glow: glow) with { Kind = "hair", IsMatt = true, IsDull = true };
@@ -169,8 +144,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     static readonly Creases _bent = new(2.1f, new(new(.49f, .26f), new(.3f, -.06f), .1f, .9f), new(new(.51f, .26f), new(.68f, -.04f), .1f, -.9f),
         new(new(.49f, .26f), new(.3f, .56f), .1f, -.9f), new(new(.51f, .26f), new(.68f, .54f), .1f, .9f));
 
-    /// <summary>That of the arm with the lantern, from its crook.</summary>
-    static readonly Crease _pulled = new(new(.53f, .29f), new(.74f, -.06f), .08f, -.9f);
+    /// <summary>Those of the arm with the lantern: one from its crook, and one where it leaves the shoulder.</summary>
+    static readonly Crease[] _pulled = [new(new(.53f, .29f), new(.74f, -.06f), .08f, -.9f), new(new(.12f, -.26f), new(.34f, .06f), .08f, -.9f)];
 
     void Cuff(Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, float wide = 1)
     {
@@ -199,10 +174,10 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 
     /// <summary>A short cape, thrown back from the arm with the hat and lifted by the other one.</summary>
     void Cape(Sculpture clay, Vector3 lifted) => clay.Sheet(at =>
-        at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : IsSewn(at) ? _brass : isOnCard ? _mantle : _coat, (u, v) =>
+        at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : IsSewn(at) ? _brass : _coat, (u, v) =>
     {
         // it begins beside the collar and goes round the back, to where the arm with the lantern comes out
-        var turn = (isOnCard ? 1.24f + .72f * v : .96f + v) * MathF.PI;
+        var turn = (.96f + v) * MathF.PI;
         var (sin, cos) = MathF.SinCos(turn);
         var (side, lift) = (MathF.Sign(cos), MathF.Pow(MathF.Abs(cos), 1.4f));
         var rest = _chest.At(side * 22, -21, -1);
@@ -212,7 +187,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         return neck * ((1 - u) * (1 - u)) + top * (2 * u * (1 - u)) + hem * (u * u);
     }, .6f, _lining, 32, 140);
 
-    /// <summary>As long as he is, in the colours of the hour after sunset.</summary>
+    /// <summary>As long as he is, and blue as the hour after sunset.</summary>
     void Cloak(Sculpture clay) => clay.Sheet(at => at.Z is < 1.4f or > 2.6f and < 3.2f ? _gold : Stuff.Of(_night, at.X * 1.1f), (u, v) =>
     {
         // on the side of the lantern it stays behind him

@@ -7,12 +7,6 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Blade">to where it points</param>
 sealed record RulerPose(Place Hips, Place Chest, Vector3 Grip, Vector3 Elbow, Vector3 Blade, float Hilt)
 {
-    /// <summary>Whether he steps in for a blow towards us.</summary>
-    public bool Cuts { get; init; }
-
-    /// <summary>How far its point is from where the hilt begins.</summary>
-    public float Tip { get; init; } = 71;
-
     static readonly Place _stands = Place.World.Turned(-24, 12, -4), _lunges = Place.World.Turned(-14, 4, 6);
 
     static readonly Place _ahead = Place.World.Turned(-26, 16, -16) with { Origin = _stands.At(-1, 29, 5) };
@@ -24,8 +18,5 @@ sealed record RulerPose(Place Hips, Place Chest, Vector3 Grip, Vector3 Elbow, Ve
 
     /// <summary>He steps in, and the point comes close to the viewer.</summary>
     public static readonly RulerPose Cut = new(_lunges, Place.World.Turned(-14, 14, -10) with { Origin = _lunges.At(-1, 30, 4) }, new(14.2f, -28.4f, 20),
-        new(1, .2f, -.4f), new(-.66f, -.06f, .63f), 8.5f) { Cuts = true, Tip = 54 };
-
-    /// <summary>The same, for whoever sees the sword from its side.</summary>
-    public static readonly RulerPose Thrust = Cut with { Hilt = 5, Tip = 67 };
+        new(1, .2f, -.4f), new(-.67f, -.17f, .58f), 4);
 }

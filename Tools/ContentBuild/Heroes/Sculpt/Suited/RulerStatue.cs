@@ -8,14 +8,14 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 {
     readonly Place _chest = pose.Chest;
 
-    bool Cuts => pose.Cuts;
+    bool Cuts => pose == RulerPose.Cut;
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 8.5f, 8);
     public override float Tall => Cuts ? .88f : .96f;
-    public override float Away => Cuts ? 95 : 125;
+    public override float Away => 125;
 
     // what comes at us is paler than what lies behind it
-    readonly Stuff[] _glass = pose.Cuts
+    readonly Stuff[] _glass = pose == RulerPose.Cut
         ? Stuff.Run("6AA2F4", "FFFFFF", Finish.Crystal, kind: "glass") : Stuff.Run("1238D0", "7AD0FF", Finish.Crystal);
     readonly Stuff[] _pane = [.. Stuff.Run("1238D0", "7AD0FF", Finish.Crystal).Select(static stuff => stuff with { Clear = .2f })];
 
@@ -169,20 +169,19 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 
     void Sword(Sculpture clay, Place grip)
     {
-        clay.Tube(_hilt, grip.Front, [new(grip.At(0, Cuts ? -18 : -12, 0), 1.7f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 9, 0), 1.7f)],
+        clay.Tube(_hilt, grip.Front, [new(grip.At(0, -12, 0), 1.7f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 9, 0), 1.7f)],
             (t, _) => .15f * MathF.Sin(t * 80), 0, 60, 24);
-        clay.Ball(_gold, grip.To(0, Cuts ? -19.5f : -13.5f, 0), 2.6f, 2.2f, 2.6f);
+        clay.Ball(_gold, grip.To(0, -13.5f, 0), 2.6f, 2.2f, 2.6f);
         if (Cuts) Guard(clay, grip.To(0, 10, 0));
         else
         {
             clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);
             clay.Gem(_gem, _gold, grip.To(0, 10, 1.9f), 1.6f, 1.8f);
         }
-        Ruler(clay, _glass, grip, Cuts ? 5.8f : 7.2f, 12, pose.Tip, 2.2f, Cuts);
+        Ruler(clay, _glass, grip, Cuts ? 5.8f : 7.2f, 12, Cuts ? 68 : 71, 2.2f, Cuts);
         // its lower side is as thick as a rail
-        if (Cuts) clay.Tube(_rail, grip.Front, [new(grip.At(-6, 12, -.4f), 1.2f), new(grip.At(-6, pose.Tip - 29, -.4f), 1.15f),
-            new(grip.At(-6, pose.Tip - 16, -.4f), 1), new(grip.At(-5.9f, pose.Tip - 3, -.2f), .6f), new(grip.At(-4.7f, pose.Tip - .1f, 0), .1f)],
-            null, 0, 90, 24);
+        if (Cuts) clay.Tube(_rail, grip.Front, [new(grip.At(-6, 12, -.4f), 1.2f), new(grip.At(-6, 30, -.4f), 1.15f), new(grip.At(-6, 48, -.4f), 1),
+            new(grip.At(-5.9f, 65, -.2f), .6f), new(grip.At(-4.7f, 67.9f, 0), .1f)], null, 0, 90, 24);
     }
 
     /// <summary>A straight bar, round so that it shines along its whole length, with a knob at either end.</summary>

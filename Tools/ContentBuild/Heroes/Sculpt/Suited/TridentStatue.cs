@@ -9,11 +9,11 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     readonly Place _hips = Hips(strides), _chest = Chest(strides);
 
     static Place Hips(bool strides) => strides ? Place.World.Turned(42, 14, -6) : Place.World.Turned(18, 16, -8);
-    static Place Chest(bool strides) => strides ? Place.World.Turned(26, 20, -15) with { Origin = Hips(strides).At(0, 31, 2) }
+    static Place Chest(bool strides) => strides ? Place.World.Turned(-12, 30, -16) with { Origin = Hips(strides).At(0, 31, 2) }
         : Place.World.Turned(-16, 18, -18) with { Origin = Hips(strides).At(0, 29, 5) };
 
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 11, 8);
-    public override float Away => strides ? 98 : 120;
+    public override float Away => 120;
     public override float Tall => .88f;
 
     /// <summary>The track, below the heel that lands.</summary>
@@ -72,23 +72,22 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     {
         Stuff Sleeve(Vector3 at) => at.X < .15f ? _yellow : at.X < .16f ? _panel : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
 
-        var shaft = (strides ? new Vector3(.0f, .88f, .34f) : new(-.03f, .86f, .4f)).Unit();
-        var grip = body.Shoulder(1) + (strides ? new Vector3(16, -5, 27) : new(14.6f, -9, 29));
-        var held = body.Hold(1, grip, shaft, 1.8f, new(.7f, -1, strides ? .8f : 0), Sleeve, _glove, 1.1f, strides ? .86f : 1, shown: strides ? 30 : 50);
+        var shaft = new Vector3(strides ? -.1f : -.03f, .86f, .4f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(14.6f, -9, 29);
+        var held = body.Hold(1, grip, shaft, 1.8f, new(.7f, -1, strides ? .8f : 0), Sleeve, _glove, 1.1f, strides ? .86f : 1, shown: 50);
         if (strides) Slope(clay, body, held.Elbow - body.Shoulder(1));
-        var size = strides ? .96f : .93f;
+        const float size = .93f;
         var hold = Place.Along(grip, shaft, new(-.3f, 0, 1));
         clay.As(FigurePart.Weapon, () => Trident(clay, hold with { Right = hold.Right * size, Up = hold.Up * size }));
-        var pumped = body.Arm(-1, body.Shoulder(-1) + (strides ? new Vector3(1, 0, 36) : new(-16, -1, 23)), new(-.4f, -1, 0),
+        var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-16, -1, 23), new(-.4f, -1, 0),
             at => at.X < .74f ? Sleeve(at) : at.X is < .76f or > .9f and < .94f ? _sunnyCuff : _sunny);
-        var fist = Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, strides ? new(-.3f, -.6f, -1) : new(-.7f, .2f, -1));
-        new StatueHand(clay, _sunny, fist, -1, 1.14f, body.Group).Fist();
+        new StatueHand(clay, _sunny, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-.7f, .2f, -1)), -1, 1.14f, body.Group).Fist();
     }
 
     /// <summary>One foot is ahead, the other pushes off.</summary>
     void Legs(Sculpture clay, StatueBody body)
     {
-        var (ahead, knee) = strides ? (new Vector3(36, -44, 24), new Vector3(.4f, 1, .6f)) : (new(13, -22, 7), new(.9f, 1.1f, .8f));
+        var (ahead, knee) = strides ? (new Vector3(49, -55, 9), new Vector3(.3f, 1, .55f)) : (new(13, -22, 7), new(.9f, 1.1f, .8f));
         foreach (var side in new[] { -1, 1 })
         {
             var leg = side > 0 ? body.Leg(side, _hips.Origin + ahead, knee, Trousers, .5f)
@@ -99,7 +98,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             if (strides) new RunningShorts(clay, body, _satin, _panel, _gold).Leg(side, leg.Knee);
             if (side > 0 || strides)
                 clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2 + Vector3.UnitZ * (side > 0 ? 7 : 40), shin), Knee,
-                    side > 0 ? 6.7f : 7.6f, 8.2f, side > 0 ? 7 : 8, 60, 46);
+                    7.6f, 8.2f, 8, 60, 46);
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : strides ? _sunnyShoe : _orange, 30,

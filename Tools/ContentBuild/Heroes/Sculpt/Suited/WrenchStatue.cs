@@ -8,11 +8,11 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-28, 9, 11);
-    readonly Place _chest = (isOnCard ? Place.World.Turned(34, 10, -20) : Place.World.Turned(26, 8, -13)) with { Origin = _hips.At(0, 31, 3) };
+    static readonly Place _chest = Place.World.Turned(26, 8, -13) with { Origin = _hips.At(0, 31, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10, 8);
     public override float Tall => .92f;
-    public override float Away => isOnCard ? 95 : 125;
+    public override float Away => 125;
     public override SKColor Contact => Tone.Hex("083A5A");
 
     /// <summary>His tail would look out between the jaws.</summary>
@@ -26,9 +26,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _sleeve = Stuff.Of("FFF4D8"), _trousers = Stuff.Of("345484"),
         _under = new(suit.Panel), _apron = new(suit.Colour), _vest = new(suit.Boots, Finish.Leather), _seam = Stuff.Of("1E5E6A"),
-        _gold = Stuff.Of("FFC850", Finish.Metal),
-        _glove = isOnCard ? Stuff.Of("FFD24E", glow: .4f) with { IsGlove = true } : Stuff.Of("FFC24A", Finish.Leather, .2f),
-        _cuff = Stuff.Of("2F6E72", Finish.Leather),
+        _gold = Stuff.Of("FFC850", Finish.Metal), _glove = Stuff.Of("FFC24A", Finish.Leather, .2f), _cuff = Stuff.Of("2F6E72", Finish.Leather),
         _far = Stuff.Of("3E9090", Finish.Leather, .4f),
         _steel = Stuff.Of("C8CCE8", Finish.Metal) with { Kind = "steel" }, _mark = Stuff.Of("FFD070"), _brass = Stuff.Of("E8A24E", Finish.Metal),
         _gem = Stuff.Of("2AE08A", Finish.Crystal), _belt = Stuff.Of("3A2A44", Finish.Leather) with { Kind = "belt" },
@@ -94,9 +92,9 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
     /// <summary>Both hands hold the wrench that lies on his shoulder.</summary>
     void Arms(Sculpture clay, StatueBody body)
     {
-        var shaft = (isOnCard ? new Vector3(.2f, .74f, .5f) : new(.23f, .86f, .42f)).Unit();
-        var grip = body.Shoulder(1) + (isOnCard ? new Vector3(-4.8f, -15, 38) : new(-5.7f, -11, 41));
-        foreach (var side in new[] { 1, -1 }) Arm(clay, body, side, grip + shaft * (isOnCard ? side * 13.5f - 8.5f : side * 11 - 11), shaft);
+        var shaft = new Vector3(.23f, .86f, .42f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(-5.7f, -11, 41);
+        foreach (var side in new[] { 1, -1 }) Arm(clay, body, side, grip + shaft * (side * 11 - 11), shaft);
         // leather guards the shoulder on which he carries it
         var joint = Place.Along(body.Shoulder(-1), _chest.Way(isOnCard ? -.45f : -.75f, .85f, .2f), _chest.Front).To(isOnCard ? 1.5f : 0, 0, 0);
         for (var i = 1; i >= 0; i--)
@@ -211,7 +209,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
             return at with { X = at.X * MathF.Sign(.5f - v) };
         }
         // beside his face they are smaller
-        clay.Sized(isOnCard ? .7f : 1, hold.At(0, 35, 0), () => clay.Sheet(at => at.Z < 1.3f ? _gold : _bronze.At(On(at.X, at.Y)), (u, v) =>
+        clay.Sized(isOnCard ? .82f : 1, hold.At(0, 35, 0), () => clay.Sheet(at => at.Z < 1.3f ? _gold : _bronze.At(On(at.X, at.Y)), (u, v) =>
         {
             var at = On(u, v);
             return head.At(at.X, at.Y, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .12f, MathF.Min(v, 1 - v)));

@@ -9,7 +9,7 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new FanStatue(suit, FanPose.Applause);
     public override Statue OnCard(Suit suit) => new FanStatue(suit, FanPose.Spin);
     public override int Dust => 8;
-    public override (float X, float Y, float Size)[] Gleams => [(802, 922, 34)];
+    public override (float X, float Y, float Size)[] Gleams => [(676, 868, 30)];
     public override float Brush => 90;
     public override Flurry Flurry => new(Face, Flurry.Petal, ("F04A62", "7A1238"), ("FF8A90", "B02A48")) { Twist = 22 };
     public override float Halo => .16f;
@@ -159,10 +159,10 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Roses are thrown to her.</summary>
     public override void Before(SKCanvas c)
     {
-        new Swarm("930,1130 860,1260 660,1330 420,1330 180,1280 -20,1180", [80, 84, 80, 76, 70, 60], 16) { Size = .42f }.Draw(c, 5, _ => Petal(c, 0, 0, 1, 0));
+        new Swarm("930,960 860,1120 660,1240 420,1290 180,1270 -20,1180", [80, 84, 80, 76, 70, 60], 20) { Size = .42f }.Draw(c, 5, _ => Petal(c, 0, 0, 1, 0));
         Near(c, () =>
         {
-            foreach (var (x, y, size, turn) in new[] { (40f, 1310f, 80f, 60f), (920, 1310, 96, -50) }) Petal(c, x, y, size, turn);
+            foreach (var (x, y, size, turn) in new[] { (40f, 1310f, 80f, 60f), (920, 1310, 96, -50), (930, 1010, 60, 20) }) Petal(c, x, y, size, turn);
         }, 4);
         // the lamps along the edge of the stage shine on her gown
         c.Layer(SKBlendMode.Screen, () => c.Glow(770, 1190, 420, Tone.Hex("D02440").Fade(.2f)));

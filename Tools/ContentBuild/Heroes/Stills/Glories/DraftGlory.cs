@@ -9,8 +9,8 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new RulerStatue(suit, RulerPose.Draw);
     public override Statue OnCard(Suit suit) => new RulerStatue(suit, RulerPose.Cut);
     public override Statue Blow(Suit suit) => new LungingStatue(new RulerStatue(suit, RulerPose.Strike), Lunge.Of(Card.Hero)!);
-    public override Statue Shadow(Suit suit) => new RulerStatue(suit, RulerPose.Thrust);
-    public override (float X, float Y, float Size)[] Gleams => [(581, 54, 40), (148, 1276, 34)];
+    public override Statue Shadow(Suit suit) => new RulerStatue(suit, RulerPose.Cut);
+    public override (float X, float Y, float Size)[] Gleams => [(581, 54, 40), (80, 1304, 34)];
     public override Flurry Flurry => new(_sun, Flurry.Paper, ("FFFFFF", "6A8AE8"), ("BCE4FF", "2A4AA8"));
     public override float Brush => -70;
     public override float Halo => .08f;

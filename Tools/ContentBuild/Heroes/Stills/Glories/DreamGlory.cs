@@ -7,7 +7,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2C8"), Tone.Hex("7A78E0"), new(.6f, -.8f)) { Depth = .6f };
     public override Statue Statue(Suit suit) => new BolsterStatue();
-    public override Statue OnCard(Suit suit) => new HuggingStatue();
+    public override Statue OnCard(Suit suit) => new Sleeper();
     public override Flurry Flurry => new(Face, Flurry.Star, ("FFF8D0", "F0A84A"), ("E8D8FF", "9A7AE8")) { Size = 40, Twist = 90 };
     public override float Brush => -6;
     public override float Halo => .08f;
@@ -24,7 +24,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         Stream(c, "-80,250 200,180 420,60 700,-60", Tone.Hex("7A5AE0"), 90, 120, 100, 70);
         for (var i = 0; i < 9; i++) c.Sparkle(Dice.Next(Width), Dice.Next(760), 10 + Dice.Next(16));
         if (HasMoon) c.Move(420, 420, () => Crescent(c), turn: -66);
-        foreach (var (x, y, r, turn) in new[] { (60f, 120f, 30f, -12f), (250, 60, 26, -6), (690, 84, 34, 14), (866, 262, 92, 10),
+        foreach (var (x, y, r, turn) in new[] { (60f, 120f, 30f, -12f), (250, 60, 26, -6), (690, 84, 34, 14), (800, 270, 92, 10),
             (905, 440, 30, 4), (905, 90, 40, -14) })
             Lantern(c, x, y, r, turn);
         Bank(c, "F0B0D8", "9A58B8", "3A2080", (30, 800, 130), (190, 740, 100), (330, 800, 120), (700, 820, 110), (850, 740, 120), (985, 690, 130));
@@ -89,13 +89,13 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         // away from the largest star it is night, and that warms her cap and her back
         c.Wash(SKBlendMode.Multiply, new SKPoint(800, 360), 1050, Tone.White, Tone.White, Tone.Hex("F2ECFC"), Tone.Hex("C8B8EE"));
-        c.Layer(SKBlendMode.SoftLight, () => c.Glow(900, 370, 330, Tone.Hex("FFB83A")));
+        c.Layer(SKBlendMode.SoftLight, () => c.Glow(790, 370, 480, Tone.Hex("FFB83A")));
         c.Layer(SKBlendMode.Screen, () =>
         {
-            c.Glow(900, 350, 270, Tone.Hex("FFB04A").Fade(.5f));
+            c.Glow(760, 350, 330, Tone.Hex("FFB04A").Fade(.5f));
             c.Glow(850, 720, 300, Tone.Hex("FF9A4A").Fade(.45f));
         });
-        Bank(c, "FFF4E8", "FFB0CC", "A45AC0", (40, 1260, 120), (220, 1320, 110), (400, 1310, 100), (516, 1262, 104), (630, 1316, 90), (720, 1310, 90),
+        Bank(c, "FFF4E8", "FFB0CC", "A45AC0", (40, 1260, 120), (220, 1320, 110), (400, 1330, 90), (560, 1326, 84), (720, 1310, 90),
             (860, 1290, 100), (980, 1240, 100));
         c.Move(868, 640, () => CountedSheep.Draw(c, false), 1.2f, 16);
         c.Move(226, 1204, () => CountedSheep.Draw(c, true), 2.3f, -4);
@@ -103,8 +103,12 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
             (860, 1500, 170), (1000, 1450, 170)), 8);
         // the clouds sink into the night as well
         c.Wash(SKBlendMode.Multiply, new SKPoint(700, 420), 1150, Tone.White, Tone.White, Tone.Hex("E4D8F8"), Tone.Hex("A490DC"));
-        c.Layer(SKBlendMode.SoftLight, () => c.Glow(900, 380, 300, Tone.Hex("FFC050").Fade(.8f)));
+        c.Layer(SKBlendMode.SoftLight, () => c.Glow(740, 380, 420, Tone.Hex("FFC050").Fade(.8f)));
         // her hands are as fair as her face
-        c.Layer(SKBlendMode.Screen, () => c.Glow(Face.X - 10, Face.Y + 345, 150, Tone.Hex("B06A80").Fade(.4f)));
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            c.Glow(Face.X - 200, Face.Y + 208, 120, Tone.Hex("C89AA0").Fade(.75f));
+            c.Glow(Face.X - 96, Face.Y + 368, 120, Tone.Hex("C89AA0").Fade(.75f));
+        });
     }
 }

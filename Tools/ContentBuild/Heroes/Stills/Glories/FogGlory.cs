@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>An empty street at night, in fog that his lantern turns to gold.</summary>
 sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    static readonly SKPoint _lamp = new(812, 520);
+    static readonly SKPoint _lamp = new(820, 490);
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f)) { Rim = 2.6f, IsNear = true, IsDeep = true };
 
@@ -94,9 +94,6 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the lantern shines on the side of him that it hangs on
         c.Glow(_lamp.X - 90, _lamp.Y + 230, 410, Tone.Hex("FFDC90").Fade(.7f));
         c.Glow(_lamp.X - 210, _lamp.Y - 70, 200, Tone.Hex("FFDC90").Fade(.8f));
-        c.Glow(400, 900, 300, Tone.Hex("FFE2A8").Fade(.75f));
-        // and the moths on his coat
-        c.Glow(180, 1130, 330, Tone.Hex("F4D8E0").Fade(.6f));
         Folds(c);
     }
 
@@ -138,7 +135,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (x, y, size) in new[] { (-29f, 38f, 1f), (64, 31, .75f) })
             c.Move(Face.X + x, Face.Y + y, () =>
                 c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"-12,4 -5,10 4,11 13,3", 6, Tone.Hex("FFD070").Fade(.9f), .5f, 0), 1), size);
-        foreach (var (x, y, size, turn) in new[] { (566f, 196f, .66f, -34f), (584, 628, .5f, 62), (900, 720, .8f, 24), (70, 1010, 1.1f, 30),
+        foreach (var (x, y, size, turn) in new[] { (640f, 262f, .66f, -34f), (628, 536, .5f, 62), (896, 244, .86f, 24), (70, 1010, 1.1f, 30),
             (190, 1180, 1.3f, -24) })
             c.Move(x, y, () => Moth(c), size, turn);
         Near(c, () => c.Move(40, 1310, () => Moth(c), 2, 40), 3);

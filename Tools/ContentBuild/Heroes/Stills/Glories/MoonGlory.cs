@@ -8,7 +8,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B0"), Tone.Hex("5A4AB8"), new(-.85f, -.15f)) { Rim = .45f, IsDeep = true };
     public override Statue Statue(Suit suit) => new CrescentStatue(suit);
     public override Statue OnCard(Suit suit) => new CrescentStatue(suit, true);
-    public override (float X, float Y, float Size)[] Gleams => [(112, 370, 34)];
+    public override (float X, float Y, float Size)[] Gleams => [(178, 366, 30)];
     public override Flurry Flurry => new(Face, Flurry.Petal, ("FFD8EC", "A85AB8"), ("FFE8A8", "C8785A")) { Size = 50, Twist = 110 };
     public override int Dust => 0;
     public override float Brush => 8;
@@ -157,10 +157,10 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>The star in her fingers shines, and the moon from below.</summary>
     public override void Before(SKCanvas c)
     {
-        c.Layer(SKBlendMode.SoftLight, () => c.Glow(Face.X - 300 * Large, Face.Y + 100 * Large, 420, Tone.Hex("FFC040").Fade(.7f)));
+        c.Layer(SKBlendMode.SoftLight, () => c.Glow(Face.X - 270 * Large, Face.Y + 100 * Large, 420, Tone.Hex("FFC040").Fade(.7f)));
         c.Layer(SKBlendMode.Screen, () =>
         {
-            c.Glow(Face.X - 300 * Large, Face.Y + 90 * Large, 230, Tone.Hex("FFA830").Fade(.42f));
+            c.Glow(Face.X - 280 * Large, Face.Y + 90 * Large, 230, Tone.Hex("FFA830").Fade(.42f));
             c.Glow(Face.X + 80, Face.Y + 690 * Large, 320, Tone.Hex("FF8A2A").Fade(.3f));
         });
         Lock(c);

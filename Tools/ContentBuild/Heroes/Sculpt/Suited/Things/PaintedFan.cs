@@ -15,11 +15,9 @@ static class PaintedFan
     /// <summary>To where a border between two leaves runs, from straight up to the right.</summary>
     public static float Turn(int border) => (border * 2f / Leaves - 1) * Half;
 
-    /// <param name="isDark">before a red gown it is green</param>
-    public static void Paint(SKCanvas c, bool isDark) => c.Move(0, Reach / 2, () =>
+    public static void Paint(SKCanvas c) => c.Move(0, Reach / 2, () =>
     {
-        string[] silk = isDark ? ["043A2E", "06503C", "04785A", "06A87A", "2AE09A"] : ["2E0620", "4A0A2A", "8E0E3A", "D8203E", "FF5A4A"];
-        c.Wash(SKBlendMode.SrcOver, default, 29, [.. silk.Select(Tone.Hex)]);
+        c.Wash(SKBlendMode.SrcOver, default, 29, [.. new[] { "2E0620", "4A0A2A", "8E0E3A", "D8203E", "FF5A4A" }.Select(Tone.Hex)]);
         var gold = Tone.Hex("FFD25A");
         foreach (var branch in new FormattableString[] { $"-15,-10 -10,-15.4 -3,-17.4 4,-16.6 10,-18 16,-16", $"-3,-17.4 -1,-21 1,-24.6",
             $"-10,-15.4 -13,-17 -15,-18.6", $"9,-17.8 9,-14 12,-11" })

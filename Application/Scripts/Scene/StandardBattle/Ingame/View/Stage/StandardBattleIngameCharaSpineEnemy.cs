@@ -240,6 +240,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy : StandardBattle
     public override void StangingSkip(bool isFinish)
     {
         StagingMoves.Frighten(Figure, false);
+        StagingMoves.Press(Figure, 0);
         IsOut = false;
         Shade(OwnShade);
         _waking.Hide();
