@@ -31,9 +31,12 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     /// <summary>So long the weapon stays on the enemy.</summary>
     const double Contact = .2;
 
-    /// <summary>From the enemy's place up to the hero it strikes back at, whom it does not hide, and where its claw meets that one: below the face.</summary>
-    static readonly Vector2 Reach = new(-1.8f, 1.2f);
-    static readonly Vector2 Belt = new(.3f, .6f);
+    /// <summary>From the enemy's place up to the hero it strikes back at, and where its claw meets that one: below the face.</summary>
+    static readonly Vector2 Reach = new(-2.4f, 1.6f);
+    static readonly Vector2 Belt = new(.3f, .1f);
+
+    /// <summary>Its claw lies on the body of whom it strikes.</summary>
+    const int OverHero = 1;
 
     /// <summary>By which one then sees the hero nearer, who would else be thrown out of the picture.</summary>
     const float Nearer = 1.1f;
@@ -171,6 +174,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     {
         var (enemy, (position, scale)) = (_activeEnemeys[0], tupleOriginVector2);
         foreach (var other in _activeEnemeys.Skip(1)) other.Stand();
+        enemy.Figure.SortingOrder = OverHero;
         var nearer = StagingMoves.Zoom(Transform, position + Beside, scale * Nearer, Closing, FollowWithBackground, skipCancellationToken);
         await Task.WhenAll(nearer, enemy.Pounce(Reach, skipCancellationToken));
         skeletonAnimation.Play(BattleMotion.DamageIn, false);
@@ -178,6 +182,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         await Frames.Delay(Stricken, skipCancellationToken);
         var recovery = skeletonAnimation.Play(BattleMotion.DamageOut, false)!;
         await Task.WhenAll(StepBack(Closing), enemy.Return(skipCancellationToken));
+        enemy.Figure.SortingOrder = 0;
         await Frames.Until(() => recovery.Progress >= 1, skipCancellationToken);
         skeletonAnimation.Play(BattleMotion.Idle, true, fade: Calming);
     }
