@@ -232,7 +232,7 @@ sealed partial class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             Edge(c, stick, 3);
             c.Fill(stick, new SKPoint(-10, 0), new SKPoint(10, 0), Stone.Light, Tone.White, Tone.White, Stone.Light, Stone.Base, Stone.Base);
         }
-        using (var handle = Curve.Closed($"0,-48 17,-32 12,0 14,46! -14,46! -12,0 -17,-32"))
+        using (var handle = Curve.Closed($"0,-48 14,-34 8,-8 10,46! -10,46! -8,-8 -14,-34"))
             c.Part(handle, _wood, 2.4f, .6f);
         Forge(c, $"-19,38! 19,38! 15,56! -15,56!");
         Beat(c);
