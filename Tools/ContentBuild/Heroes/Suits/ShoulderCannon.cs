@@ -12,14 +12,17 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     static readonly SKPoint _far = new(-186, -40), _near = new(172, -184);
 
-    public static SKPoint Muzzle => _near;
+    /// <summary>So much of the handle is seen between the fist and the barrel.</summary>
+    const float Above = 26;
+
+    public static SKPoint Muzzle => _near - new SKPoint(0, Above);
 
     /// <summary>By how much its mouth is turned away from us.</summary>
     const float Turned = .6f;
 
     static readonly float _way = MathF.Atan2(_near.Y - _far.Y, _near.X - _far.X) * 180 / MathF.PI;
 
-    public void Draw(SKCanvas c)
+    public void Draw(SKCanvas c) => c.Move(0, -Above, () =>
     {
         c.Spot(_near.X, _near.Y, Near * 2.1f, Near * 2.1f, Suit.Glow.Fade(.5f), .02f);
         Pad(c);
@@ -38,10 +41,10 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         Sight(c);
         c.Move(-22, -134, () => Emblem(c, 0, 28), turn: -16);
         Mouth(c);
-    }
+    });
 
     /// <summary>It lies across the shoulders: this end comes out behind the neck.</summary>
-    public void Breech(SKCanvas c)
+    public void Breech(SKCanvas c) => c.Move(0, -Above, () =>
     {
         const float thinner = .2f;
         var way = new SKPoint(-150, 50);
@@ -53,13 +56,13 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 if (outlined) c.Rim(slice, Dark.Line, 3);
                 else Shine(c, slice, back > .84f ? Metal : Colour);
             }
-    }
+    });
 
     /// <summary>A handle below the barrel, long enough for a fist.</summary>
     void Handle(SKCanvas c, SKPoint at) => c.Move(at.X, at.Y, () =>
     {
-        c.Part($"-11,0! 13,0! 12,116! -10,116!", Dark, .5f);
-        Forge(c, $"-15,110! 17,110! 15,124! -13,124!");
+        c.Part($"-11,-30! 13,-30! 12,136! -10,136!", Dark, .5f);
+        Forge(c, $"-15,130! 17,130! 15,144! -13,144!");
     }, turn: -19);
 
     /// <summary>The weight presses a cushion on the shoulder flat.</summary>
@@ -85,7 +88,7 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>Holds the handle to the barrel.</summary>
     void Bracket(SKCanvas c)
     {
-        Forge(c, $"-70,-84! -4,-106! 18,-44! 8,-8! -46,-8! -52,-36!");
+        Forge(c, $"-70,-84! -4,-106! 16,-52! 6,-28! -46,-22! -56,-40!");
         foreach (var (x, y) in new[] { (-50, -72), (-6, -86) })
         {
             using var bolt = Geo.Disc(x, y, 7);

@@ -118,7 +118,7 @@ sealed partial class SuitLegwear
                 Sew(c, cuff, Colour, Metal.Base, 3);
                 break;
             case BootTrim.Cord:
-                for (var t = Top + .14f; t < .92f; t += .06f)
+                for (var t = Top + .14f; t < .82f; t += .06f)
                     foreach (var way in new[] { -1, 1 })
                     {
                         var (a, b) = (leg.Point(t, .36f * way), leg.Point(t + .045f, -.36f * way));

@@ -99,7 +99,7 @@ sealed partial class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Shears(SKCanvas c) => c.Move(FingerRing - Apart, 0, () => Cutter(c));
 
     /// <summary>Where the middle of the ring is through which the fingers go, and how far it is from the pivot.</summary>
-    const float FingerRing = 0, Apart = 36;
+    const float FingerRing = -27, Apart = 36;
 
     void Cutter(SKCanvas c)
     {
@@ -146,7 +146,7 @@ sealed partial class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     void Crescent(SKCanvas c)
     {
-        Rod(c, -150, 120, 6, held: 98);
+        Rod(c, -76, 120, 6, held: 98);
         Inlaid(c, Curve.Closed($"-26,246! -62,204 -52,140 0,116 52,134 70,176! 36,156 -8,162 -32,198"), Metal, 6, 22);
         c.Facets([new(16, 226), new(29, 200), new(16, 176), new(3, 200)], Metal.Base, .4f, 1.5f);
         Emblem(c, 122, 15);
@@ -232,7 +232,7 @@ sealed partial class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             Edge(c, stick, 3);
             c.Fill(stick, new SKPoint(-10, 0), new SKPoint(10, 0), Stone.Light, Tone.White, Tone.White, Stone.Light, Stone.Base, Stone.Base);
         }
-        using (var handle = Curve.Closed($"0,-48 17,-32 12,0 14,46! -14,46! -12,0 -17,-32"))
+        using (var handle = Curve.Closed($"0,-48 14,-34 8,-8 10,46! -10,46! -8,-8 -14,-34"))
             c.Part(handle, _wood, 2.4f, .6f);
         Forge(c, $"-19,38! 19,38! 15,56! -15,56!");
         Beat(c);
