@@ -6,6 +6,9 @@ namespace Pelso.Engine;
 public static class Garbage
 {
     const long WorthCollecting = 7 << 20, WorthShrinking = 24 << 20;
+
+    /// <summary>The collector sees only the small part of a picture that is its own, and would let the screens of half a game pile up.</summary>
+    const long MuchToKeep = 48 << 20;
     const double FirstLook = .3, SecondLook = 3;
 
     /// <summary>On a long stay in one screen, what its dialogs have left adds up.</summary>
@@ -46,6 +49,11 @@ public static class Garbage
     {
         if (!IsFetchedEarly)
         {
+            if (_expected >= MuchToKeep)
+            {
+                _expected = 0;
+                GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: true);
+            }
             Collected?.Invoke();
             return;
         }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Pelso.Engine.Tests.Loop;
 
 public sealed class GarbageTests
@@ -9,5 +11,23 @@ public sealed class GarbageTests
         for (var i = 0; i < 10_000; i++) Garbage.Step(60);
 
         Assert.InRange(ThreadPool.PendingWorkItemCount, 0, 100);
+    }
+
+    [Fact]
+    public void A_played_game_does_not_pile_up_the_figures_of_screens_that_are_gone()
+    {
+        Garbage.IsFetchedEarly = false;
+        try
+        {
+            var figure = Leave();
+            Garbage.Expect(100 << 20);
+            Garbage.Collect();
+
+            Assert.False(figure.IsAlive);
+        }
+        finally { Garbage.IsFetchedEarly = true; }
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference Leave() => new(new object());
     }
 }
