@@ -247,10 +247,11 @@ public sealed partial class StandardBattleIngameCharaView
         // the end of the close-up
         _activeMainEnemey.LookOn(0);
         var range = _blow.RangeOf(hero);
-        if (!_isMainEnemyOnly && range == 0) _activeMainEnemey.Stance = Vector2.Zero;
+        if (range > 0) StagingMoves.Pierce(_activeMainEnemey.Figure);
+        else if (!_isMainEnemyOnly) _activeMainEnemey.Stance = Vector2.Zero;
         foreach (var enemy in struck)
         {
-            StagingMoves.Crack(enemy.Figure, _cracks);
+            StagingMoves.Wound(enemy.Figure, _cracks);
             enemy.Catch(ColourAt(position)).Forget("light of the blow");
             enemy.Suffered = way;
             if (enemy != _activeMainEnemey) enemy.LookOn(seconds);
