@@ -51,6 +51,9 @@ public sealed class BattleBlow : Component
     /// <summary>Of the burst, which must be seen around the largest enemy.</summary>
     const float Glare = 1.1f;
 
+    /// <summary>By how much longer one sees a shot hit, which comes from far off.</summary>
+    const float Lasting = 1.7f;
+
     /// <summary>Of those who are struck together: how far, how high and how bent each flies.</summary>
     static readonly (float Way, float Hop, float Lean)[] _flights = [(.7f, .9f, 14), (1, 1.4f, 15), (.45f, .4f, 12), (.2f, 1, 5)];
 
@@ -116,7 +119,7 @@ public sealed class BattleBlow : Component
         _burst.Play(stroke, Glare + Glare * .3f * strength);
         // it comes from whoever strikes
         (_cut.Transform.LocalPosition, _cut.Transform.LocalScale) = (new(at, 0), new(-MathF.Sign(_push.X), 1, 1));
-        _cut.Play(stroke, way.Direction, .8f + .3f * force, MathF.Max(1, strength), way.IsJab);
+        _cut.Play(stroke, way.Direction, .8f + .3f * force, MathF.Max(1, strength) * (from == null ? 1 : Lasting), way.IsJab);
     }
 
     /// <summary>One of them strikes, and the light of the others meets where that lands.</summary>
