@@ -32,6 +32,9 @@ public static class BattleMotion
     /// <summary>On one knee, with closed eyes at first.</summary>
     public const string Kneel = "kneel";
 
+    /// <summary>All point their weapons at the enemy.</summary>
+    public const string Rally = "rally";
+
     /// <summary>Has no strength left, and sees that it was not enough.</summary>
     public const string Spent = "spent";
 
