@@ -23,17 +23,20 @@ public static class BattleMotion
     /// <summary>From there its strength breaks out with a shout.</summary>
     public const string Surge = "surge";
 
+    /// <summary>Again, with the weapon raised behind the head.</summary>
+    public const string Aloft = "aloft";
+
     /// <summary>Once more, and then as low as it can get, with the weapon nearest to us.</summary>
     public const string Brink = "brink";
 
     /// <summary>Thrown back by that, and after it small behind its arms, or half risen against it.</summary>
     public const string Quail = "quail", Cower = "cower", Dare = "dare";
 
-    /// <summary>On one knee, with closed eyes at first.</summary>
-    public const string Kneel = "kneel";
-
     /// <summary>All point their weapons at the enemy.</summary>
     public const string Rally = "rally";
+
+    /// <summary>On one knee, with closed eyes at first.</summary>
+    public const string Kneel = "kneel";
 
     /// <summary>Has no strength left, and sees that it was not enough.</summary>
     public const string Spent = "spent";
