@@ -7,6 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class Crowd(SKSizeI size, float nearest) : IDisposable
 {
     readonly SKSurface _behind = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
+    readonly SKSurface _latest = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
 
     /// <summary>Those who are seen so far.</summary>
     public SKCanvas Behind => _behind.Canvas;
@@ -31,6 +32,8 @@ sealed class Crowd(SKSizeI size, float nearest) : IDisposable
                 c.DrawPaint(within);
             });
         Behind.DrawImage(figure, left, 0, SKSamplingOptions.Default);
+        _latest.Canvas.Clear();
+        _latest.Canvas.DrawImage(figure, left, 0, SKSamplingOptions.Default);
 
         void Shadow(float x, float y)
         {
@@ -40,6 +43,28 @@ sealed class Crowd(SKSizeI size, float nearest) : IDisposable
         }
     }
 
+    /// <summary>Of a hand that comes from behind whoever has joined last, only what lies on them.</summary>
+    /// <param name="line">where it bends round them</param>
+    public SKImage Round(SKImage hand, float left, SKColor line)
+    {
+        using var held = _latest.Snapshot();
+        return Picture.Draw(hand.Width, hand.Height, c =>
+        {
+            using var dark = SKColorFilter.CreateBlendMode(line, SKBlendMode.SrcIn);
+            Within(6, dark);
+            Within(3, null);
+
+            void Within(int far, SKColorFilter? colour) => c.Layer(SKBlendMode.SrcOver, () =>
+            {
+                using var wide = SKImageFilter.CreateDilate(far, far);
+                using var paint = new SKPaint { ColorFilter = colour };
+                using var within = new SKPaint { BlendMode = SKBlendMode.DstIn, ImageFilter = wide };
+                c.DrawImage(hand, 0, 0, SKSamplingOptions.Default, paint);
+                c.DrawImage(held, -left, 0, SKSamplingOptions.Default, within);
+            });
+        });
+    }
+
     /// <summary>What lies between us and somebody who stands further off than the nearest.</summary>
     public SKColorFilter Air(SceneLight light, float far)
     {
@@ -47,5 +72,9 @@ sealed class Crowd(SKSizeI size, float nearest) : IDisposable
         return SKColorFilter.CreateBlendMode(air.Fade(.24f * Math.Clamp(1 - far / nearest, 0, .8f)), SKBlendMode.SrcATop);
     }
 
-    public void Dispose() => _behind.Dispose();
+    public void Dispose()
+    {
+        _behind.Dispose();
+        _latest.Dispose();
+    }
 }
