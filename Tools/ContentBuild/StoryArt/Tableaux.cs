@@ -132,7 +132,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         using (var badge = Curve.Closed("682,609! 715,578! 727,586! 740,598! 744,609!")) scene.Fill(badge, Tone.Hex("3A4389"));
         Wood(scene, edge, 1120, Tone.HoloCyan);
         scene.Move(1096, 684, () => BrassLoupe.Draw(scene));
-        scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"770,612 820,640 880,652 930,630", 58, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
+        scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"796,614 850,648 920,664 968,640", 58, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
         Somebody(scene, light, face, .88f, $"{Pelka}/1 displays normal Turn=.6 hands Edge={edge}");
         scene.Move(244, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
         // beside her face the stone's light would leave her hand gray
