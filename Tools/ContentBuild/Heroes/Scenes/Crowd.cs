@@ -48,21 +48,39 @@ sealed class Crowd(SKSizeI size, float nearest) : IDisposable
     public SKImage Round(SKImage hand, float left, SKColor line)
     {
         using var held = _latest.Snapshot();
-        return Picture.Draw(hand.Width, hand.Height, c =>
+        // what a blur has left weak falls away
+        using var hard = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 8, -3.5f]);
+        using var bent = Draw(c =>
         {
-            using var dark = SKColorFilter.CreateBlendMode(line, SKBlendMode.SrcIn);
-            Within(6, dark);
-            Within(3, null);
-
-            void Within(int far, SKColorFilter? colour) => c.Layer(SKBlendMode.SrcOver, () =>
+            Put(c, hand, SKBlendMode.SrcOver);
+            Put(c, held, SKBlendMode.DstIn, SKImageFilter.CreateDilate(5, 5), -left);
+        });
+        // knuckles are round where they leave the arm
+        using var soft = Draw(c =>
+        {
+            Put(c, bent, SKBlendMode.SrcOver);
+            c.Layer(SKBlendMode.DstIn, () =>
             {
-                using var wide = SKImageFilter.CreateDilate(far, far);
-                using var paint = new SKPaint { ColorFilter = colour };
-                using var within = new SKPaint { BlendMode = SKBlendMode.DstIn, ImageFilter = wide };
-                c.DrawImage(hand, 0, 0, SKSamplingOptions.Default, paint);
-                c.DrawImage(held, -left, 0, SKSamplingOptions.Default, within);
+                Put(c, bent, SKBlendMode.SrcOver, SKImageFilter.CreateColorFilter(hard, SKImageFilter.CreateBlur(9, 9)));
+                Put(c, held, SKBlendMode.SrcOver, SKImageFilter.CreateErode(16, 16), -left);
             });
         });
+        return Draw(c =>
+        {
+            using var dark = SKColorFilter.CreateBlendMode(line, SKBlendMode.SrcIn);
+            Put(c, soft, SKBlendMode.SrcOver, SKImageFilter.CreateColorFilter(dark, SKImageFilter.CreateDilate(3, 3)));
+            Put(c, held, SKBlendMode.DstOut, null, -left);
+            Put(c, soft, SKBlendMode.SrcOver);
+        });
+
+        SKImage Draw(Action<SKCanvas> paint) => Picture.Draw(hand.Width, hand.Height, paint);
+
+        static void Put(SKCanvas c, SKImage image, SKBlendMode blend, SKImageFilter? filter = null, float x = 0)
+        {
+            using var paint = new SKPaint { BlendMode = blend, ImageFilter = filter };
+            c.DrawImage(image, x, 0, SKSamplingOptions.Default, paint);
+            filter?.Dispose();
+        }
     }
 
     /// <summary>What lies between us and somebody who stands further off than the nearest.</summary>

@@ -127,7 +127,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         // between the fingers that hold chopsticks one does see what is behind
         var hasGaps = _parts.Any(layer.Has) || layer.Named<PropKind>() == PropKind.Chopsticks;
         using var whole = Gaps.Filled(open, Tone.Dusk, hasGaps ? 0 : (int)(260 * scale * scale));
-        using var round = layer.Has("round") ? crowd?.Round(whole, left, Shades.Of(guest.Look.Skin).Line) : null;
+        using var round = layer.Has("round") ? crowd?.Round(whole, left, Shades.Of(guest.Look.Skin).Line.Mix(Tone.Ink, .5f)) : null;
         var person = round ?? whole;
         c.Move(left, 0, () =>
         {
