@@ -36,7 +36,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const double Struck = .55;
 
     /// <summary>How far that blow hurls it for good, how long it slides, and how long the claw holds it before that.</summary>
-    static readonly Vector2 Hurled = new(2.4f, 0);
+    static readonly Vector2 Hurled = new(1.3f, 0);
     const double HurledSeconds = .8, Clawed = .36;
 
     /// <summary>How high the middle of a hero is.</summary>
@@ -51,6 +51,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
     [Field] HitEffect _aura = null!, _tatters = null!;
+    [Field] LostWeapon _lostWeapon = null!;
 
     /// <summary>The light on the edge of who has lost.</summary>
     static readonly SKColor Cold = new(0xA8, 0xD8, 0xFF);
@@ -109,6 +110,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     public bool IsAlone { get; set; }
 
+    /// <summary>What the blow that ends the fight will tear out of its hand.</summary>
+    public Figure LostWeapon => _lostWeapon.Figure;
+
     /// <summary>From where it strikes for the last time.</summary>
     public Vector2 GetStrikingPosition() => GetOriginPosition() + Reach;
 
@@ -142,6 +146,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         {
             SetAnimation(BattleMotion.Felled, false);
             _tatters.Play(_colour);
+            _lostWeapon.TaskFly(token).Forget("weapon of the beaten one");
             Slide(Stance).Forget("out of reach of the claw");
             await Frames.Delay(Struck, token);
         }
