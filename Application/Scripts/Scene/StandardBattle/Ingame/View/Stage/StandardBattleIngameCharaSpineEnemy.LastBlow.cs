@@ -14,7 +14,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
     /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
     const float DrawnBack = .2f, ClawReach = 13.6f;
 
-    /// <summary>How far it leans back for that, and so that its claw comes up to the hero's chest, in degrees.</summary>
+    /// <summary>How far it turns back for that, and so that its claw comes up to the hero's chest, in degrees.</summary>
     const float Twisted = 4, Uplifted = 11;
 
     /// <summary>Where it then stands, behind the one whom it has beaten: how far off, how high up in the picture and how large.</summary>
@@ -23,11 +23,11 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
     /// <summary>The claw comes before the hero's chest.</summary>
     const int OverHeroes = 18;
 
-    /// <summary>How large it draws itself up after a blow that has not beaten it, how slowly it meanwhile lifts its claws,
+    /// <summary>How large it is when it has outlived the last blow and then draws itself up, how slowly it meanwhile lifts its claws,
     /// and how far behind its place, as they are long.</summary>
-    const float DrawnUp = 1.38f, Ducked = 1.16f, Slowly = .22f;
+    const float Woken = 1.16f, DrawnUp = 1.38f, Slowly = .22f;
     const float Behind = .3f;
-    const double DuckSeconds = 0, RiseSeconds = .5;
+    const double RiseSeconds = .5;
 
     /// <summary>How it goes when it has won: it becomes a shadow, which fades.</summary>
     const double DarkeningSeconds = .4, FadingSeconds = .6;
@@ -95,7 +95,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
         _rubble.Play();
         SetAnimation(BattleMotion.Attack + BattleMotion.Invert, false);
         Figure.Player?.Speed = Slowly;
-        await TaskStand(new(-Behind, 0), Ducked, DuckSeconds, token);
+        await TaskStand(new(-Behind, 0), Woken, 0, token);
         await TaskStand(new(-Behind, 0), DrawnUp, RiseSeconds, token);
     }
 
