@@ -18,6 +18,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const string Lost = "01_Btlmtn_012_ResultLose";
     const float Down = .5f, Bowed = 1.5f;
 
+    /// <summary>How slowly it lowers its head at last.</summary>
+    const float Sinking = .4f;
+
     static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0);
 
     /// <summary>Of one without comrades, who has the place beside the result for itself.</summary>
@@ -119,12 +122,15 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         var key = IsWin ? "01_Btlmtn_011_ResultWin" : Lost;
         if (IsActive)
         {
-            var play = SetAnimation(key + "_In", () => SetAnimation(key + "_Loop", true));
+            // beside comrades there is no room to reach out
+            var play = SetAnimation(key + "_In", IsWin || !IsAlone ? Rest : () => SetAnimation(BattleMotion.Grasp, Rest));
             if (IsWin) return;
             // It went down when it lost the suit.
             play.Seek(Bowed);
             Figure.Player?.Blinks = false;
         }
+
+        void Rest() => Figure.Play(key + "_Loop", true, fade: IsWin ? Blend : Sinking);
     }
 
     /// <summary>From where it has gone down to beside the result.</summary>
