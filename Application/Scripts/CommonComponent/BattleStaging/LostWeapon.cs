@@ -25,27 +25,34 @@ public sealed class LostWeapon : Component
 
     public Figure Figure => _thing;
 
-    /// <summary>From where the hero has held it until now.</summary>
-    public async Task TaskFly(CancellationToken token)
+    /// <summary>Shortly before, as the picture of the blow itself has no time for it.</summary>
+    public void Prepare()
     {
-        if (_hero.Rig is not { } rig || rig.FindNode(Weapon) is not (>= 0 and var held)) return;
+        if (_hero.Rig is not { } rig || rig.FindNode(Weapon) < 0) return;
         RigSwitch never = new(0, 1, 0);
         _thing.Rig = rig with
         {
             Parts = [.. rig.Parts.Select(part => part.Name.StartsWith(Weapon, StringComparison.Ordinal) ? part : part with { Switches = [never] })],
         };
         (_thing.Transform.LocalScale, _thing.SortingOrder) = (_hero.Transform.LocalScale, BeforeAll);
+    }
+
+    /// <summary>From where the hero has held it until now.</summary>
+    public async Task TaskFly(CancellationToken token)
+    {
+        if (_thing.Player is not { } thing) return;
+        var held = thing.Rig.FindNode(Weapon);
         Object.SetActive(true);
         try
         {
             _thing.Play(BattleMotion.Guard, false)!.Seek(1);
             _thing.Animate(0);
             Turn(0);
-            var grip = StagingMoves.PointOf(_thing, _thing.Player!.Place(held));
+            var grip = StagingMoves.PointOf(_thing, thing.Place(held));
             await StagingMoves.Over(Seconds, share =>
             {
                 Turn(Turning * share * share);
-                _thing.Transform.LocalPosition = new(grip + _way * float.Lerp(Torn, 1, share) - StagingMoves.PointOf(_thing, _thing.Player!.Place(held)), 0);
+                _thing.Transform.LocalPosition = new(grip + _way * float.Lerp(Torn, 1, share) - StagingMoves.PointOf(_thing, thing.Place(held)), 0);
                 _thing.Color = SKColors.White.WithAlpha((byte)(byte.MaxValue * Math.Clamp((1 - share) / (1 - Fading), 0, 1)));
             }, token);
         }

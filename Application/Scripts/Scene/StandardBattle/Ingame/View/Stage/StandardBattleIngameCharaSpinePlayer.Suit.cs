@@ -35,7 +35,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     [Field] LostWeapon _lostWeapon = null!;
 
     /// <summary>What the blow that ends the fight will tear out of its hand.</summary>
-    public Figure LostWeapon => _lostWeapon.Figure;
+    public LostWeapon LostWeapon => _lostWeapon;
 
     public async Task TaskPlayStangingTransformCancel(CancellationToken token)
     {

@@ -42,12 +42,13 @@ public sealed partial class StandardBattleIngameCharaView
         if (!_isWin)
         {
             _activeMainPlayer.Guard();
+            foreach (var player in _activePlayers) player.LostWeapon.Prepare();
             await _activeMainEnemey.TaskStrikeBack(PlaceOf(_activeMainPlayer), token);
             var heroes = Array.ConvertAll(_activePlayers, static player => player.Figure);
             var heart = HeartOf(_activeMainPlayer);
             _lens.LeanIn(OnStage(heart + Falling.Beside), Falling.Seconds, Falling.Nearness);
             _lens.Jolt(OnStage(heart + Struck.Beside), Struck.Seconds, Struck.Nearness);
-            _blow.Suffer(heart + Claw, [.. heroes, .. _activePlayers.Select(static player => player.LostWeapon), _activeMainEnemey.Figure], heroes,
+            _blow.Suffer(heart + Claw, [.. heroes, .. _activePlayers.Select(static player => player.LostWeapon.Figure), _activeMainEnemey.Figure], heroes,
                 isClaw: true, farther: InPicture, isLast: true);
             Come(OnStage(heart + Beaten.Beside)).Forget("camera");
             Fall().Forget("night over the beaten one");
