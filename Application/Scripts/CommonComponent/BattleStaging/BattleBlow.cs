@@ -25,7 +25,7 @@ public sealed class BattleBlow : Component
     const float Tremor = 12, Swings = 8, Slowness = .5f;
 
     /// <summary>Shares of the time in which the struck ones fly, and after which they come back.</summary>
-    const float Flight = .16f, Reeling = .55f;
+    const float Flight = .16f, LastFlight = .5f, Reeling = .55f;
 
     /// <summary>By which the struck ones bend at once, while the stroke still passes.</summary>
     const float Suddenness = 3.4f;
@@ -202,11 +202,12 @@ public sealed class BattleBlow : Component
 
                 // After the last one everybody moves slowly at first.
                 foreach (var fighter in fighters) fighter.Player?.Speed = blow.IsLast ? Slowness : 1;
+                var flight = blow.IsLast ? LastFlight : Flight;
                 await StagingMoves.Over(blow.Seconds, share =>
                 {
                     var (sin, cos) = MathF.SinCos(share * Swings * MathF.Tau);
                     Transform.LocalPosition = _rest + new Vector3(cos, sin * .6f, 0) * (Tremor * blow.Force * MathF.Pow(1 - share, 4));
-                    if (share < Flight) Throw(struck, blow, float.Lerp(blow.Bent, 1, share / Flight));
+                    if (share < flight) Throw(struck, blow, float.Lerp(blow.Bent, 1, share / flight));
                     else Throw(struck, blow.Back, blow.IsLast ? 1 : 1 - Ease(MathF.Max(0, share - Reeling) / (1 - Reeling)));
                 }, token);
             }

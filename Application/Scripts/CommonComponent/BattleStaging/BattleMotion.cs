@@ -44,6 +44,12 @@ public static class BattleMotion
     /// <summary>With its last strength it raises the weapon against a blow.</summary>
     public const string Guard = "guard";
 
+    /// <summary>On its knee, it takes hold of what is left of its light.</summary>
+    public const string Grasp = "grasp";
+
+    /// <summary>An enemy rears up, and strikes whoever thought that it was beaten.</summary>
+    public const string Avenge = "avenge";
+
     /// <summary>An enemy laughs at whoever lies before it.</summary>
     public const string Mock = "mock";
 
