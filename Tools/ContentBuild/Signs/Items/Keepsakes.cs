@@ -1,6 +1,5 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Scenery;
-using Pelso.ContentBuild.Scenery.Pieces;
 using static Pelso.Engine.Drawing.Geo;
 
 namespace Pelso.ContentBuild.Signs.Items;
