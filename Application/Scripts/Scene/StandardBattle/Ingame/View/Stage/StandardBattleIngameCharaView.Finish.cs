@@ -12,8 +12,8 @@ public sealed partial class StandardBattleIngameCharaView
 
     const double SPECIALATTACKE_ZOOM_TIME = .3;
 
-    /// <summary>So long the place becomes darker while the hero gathers strength for the last one.</summary>
-    const double NightfallSeconds = 3;
+    /// <summary>So long the place takes to glow while the hero gathers strength for the last one.</summary>
+    const double KindlingSeconds = 3.4;
 
     /// <summary>So soon both stand where it lands.</summary>
     const double BeforeBlow = .2;
@@ -70,7 +70,8 @@ public sealed partial class StandardBattleIngameCharaView
         if (!_isFinishFramed) await TaskFrameFinish(token);
         _framing.CreateCancellationTokenSource(token);
         _activeMainEnemey.TaskCower(_framing.Token).Forget("ever smaller");
-        StagingMoves.Over(NightfallSeconds, _finishBgEffect.Darken, _framing.Token).Forget("ever darker");
+        var fire = ColourAt(CharaPosition.Chara1);
+        StagingMoves.Over(KindlingSeconds, share => _finishBgEffect.Kindle(fire, share), _framing.Token).Forget("ever hotter");
     }
 
     public void PrepareSpecialAttack()
