@@ -24,7 +24,7 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly Framing BlowOfOne = new(new(-1, 1.4f), .4f, ReelSeconds), BlowOfSeveral = new(new(8.3f, 1), Everybody, ReelSeconds);
 
     /// <summary>A blow at all enemies, from the middle of the first.</summary>
-    static readonly Framing BlowAtAll = new(new(1.5f, 1.6f), .4f, ReelSeconds);
+    static readonly Framing BlowAtAll = new(new(.4f, .9f), .9f, ReelSeconds);
 
     /// <summary>The same for the hardest one, after which the one who leads comes, and how much farther it throws.</summary>
     static readonly Framing HardestBlow = new(new(2, 1.7f), .74f, ReelSeconds);
