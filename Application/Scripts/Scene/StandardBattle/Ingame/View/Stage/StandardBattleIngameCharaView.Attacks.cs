@@ -40,8 +40,9 @@ public sealed partial class StandardBattleIngameCharaView
     /// of the face.</summary>
     const float Drawn = .15f, Aloof = .36f;
 
-    /// <summary>After a shot, the picture follows so far whom it drives back.</summary>
-    static readonly Vector2 Following = new(-2.2f, 0);
+    /// <summary>After a shot, the picture follows so far whom it drives back, and is by so much less near than for other blows.</summary>
+    static readonly Vector2 Following = new(-1.9f, -.2f);
+    const float Shooting = .18f;
 
     /// <summary>So high the enemy then stands, its feet above the stones.</summary>
     const float AboveStones = .75f;
@@ -243,7 +244,7 @@ public sealed partial class StandardBattleIngameCharaView
         {
             var shot = isHardest ? HardestBlow : BlowAtAll;
             if (range > 0)
-                _lens.Jolt(OnStage(Between(_players.First(one => one.Position == position)) + Following), shot.Seconds, SupporterComes.Nearness - Aloof);
+                _lens.Jolt(OnStage(Between(_players.First(one => one.Position == position)) + Following), shot.Seconds, SupporterComes.Nearness - Shooting);
             else _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + shot.Beside), shot.Seconds, shot.Nearness);
         }
         else if (!isLast)
