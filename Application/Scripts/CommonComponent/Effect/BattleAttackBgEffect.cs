@@ -14,7 +14,7 @@ public sealed class BattleAttackBgEffect : Component
     static readonly SKColor Night = new(0x0C, 0x08, 0x34);
 
     /// <summary>How much of a hero's light it takes on, and how bright that is: its painted rays are still seen then, and the hero is brighter.</summary>
-    const float Hottest = .62f, Brightest = .74f;
+    const float Hottest = .62f, Brightest = .54f;
 
     /// <summary>An orange light would be brown on it.</summary>
     const float Deeper = 1.2f, Redder = 1.6f;
