@@ -42,7 +42,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const float Aloft = .95f, Towering = 1.3f;
 
     /// <summary>How high above its shadow it then is, and how far it bends towards the enemy.</summary>
-    const float Height = 2.1f, Dive = 20;
+    const float Height = 1.5f, Dive = 20;
 
     /// <summary>
     /// The moments of the motion at which it begins, with the weapon drawn back, brings the camera near and sets out; at which it has thrown the enemy
