@@ -44,10 +44,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     static readonly Vector2 Nearer = new(-4, -3);
 
     /// <summary>How large the hero is who leaps at the enemy for the last blow, and who deals it.</summary>
-    const float Aloft = 1.05f, Towering = 1.3f;
+    const float Aloft = .95f, Towering = 1.3f;
 
     /// <summary>How high above its shadow it then is, and how far it bends towards the enemy.</summary>
-    const float Height = .5f, Dive = 9;
+    const float Height = 1.5f, Dive = 20;
 
     /// <summary>
     /// The moments of the motion at which it begins, with the weapon drawn back, brings the camera near and sets out; at which it has thrown the enemy
@@ -145,7 +145,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         GoOnFrom(SteppedBackAt);
         GrowTo(1, STANGING_ATTACK_BACK_TIME, token).Forget("after the leap");
         await Played(play, token);
-        SetAnimation(BackStep, SetMotionIdle);
+        SetAnimation(BackStep, IsWin ? Triumph : SetMotionIdle);
         await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);
         ActionChaostoneActivation(Position, false);
 

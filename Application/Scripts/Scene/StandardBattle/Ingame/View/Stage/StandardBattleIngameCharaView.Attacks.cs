@@ -281,5 +281,7 @@ public sealed partial class StandardBattleIngameCharaView
         if (_isWin) await _thanks.TaskFly(PlaceOf(_activeMainEnemey) + MiddleOfEnemy,
             Array.ConvertAll(_activePlayers, static player => HeartOf(player)), token);
         await returning;
+        // who has struck is still on the way back
+        if (_isWin) foreach (var player in _activePlayers.Except([_activeMainPlayer])) player.Triumph();
     }
 }
