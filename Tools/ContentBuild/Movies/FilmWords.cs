@@ -41,6 +41,7 @@ sealed class FilmWords(string root)
             ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
             ["through"] = Reference(PelsoPathGetter.GetThroughTexturePath(who)),
             ["unfolding"] = $"Movies/Heroes/Unfolding_{id:0000}",
+            ["leap"] = Own("leap") ?? "780",
             ["raised"] = Reference(PelsoPathGetter.GetRaisedTexturePath(who)),
             ["heaved"] = $"Movies/Heroes/Heaved_{id:0000}",
             ["leaving"] = Reference(PelsoPathGetter.GetLeavingTexturePath(who)),
