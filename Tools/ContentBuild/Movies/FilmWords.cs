@@ -55,6 +55,7 @@ sealed class FilmWords(string root)
             ["isOnBack"] = pride["part"] == "back" ? "yes" : "no",
             ["borne"] = pride["part"] == "weapon" ? "0" : "1",
             ["hand"] = pride["part"] == "weapon" ? "220,-20" : "0,0",
+            ["own"] = suit.Back == SuitBack.Butterfly ? $"Movies/Heroes/Winged_{id:0000}" : Reference(PelsoPathGetter.GetPrideTexturePath(who)),
             ["pride"] = Reference(PelsoPathGetter.GetPrideTexturePath(who)),
         };
         foreach (var column in (string[])["x", "y", "size", "turn", "from", "spin", "beat", "air", "aside"]) words[column] = pride[column];
