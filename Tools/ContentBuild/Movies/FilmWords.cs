@@ -55,6 +55,7 @@ sealed class FilmWords(string root)
             ["isOnBack"] = pride["part"] == "back" ? "yes" : "no",
             ["borne"] = pride["part"] == "weapon" ? "0" : "1",
             ["hand"] = pride["part"] == "weapon" ? "220,-20" : "0,0",
+            ["borneBy"] = suit.Back == SuitBack.Butterfly ? "1" : "0",
             ["own"] = suit.Back == SuitBack.Butterfly ? $"Movies/Heroes/Winged_{id:0000}" : Reference(PelsoPathGetter.GetPrideTexturePath(who)),
             ["pride"] = Reference(PelsoPathGetter.GetPrideTexturePath(who)),
         };
