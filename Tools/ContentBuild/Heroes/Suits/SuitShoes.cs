@@ -10,7 +10,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
     readonly Shades _boots = new SuitLegwear(kit).Low;
 
     /// <summary>Half the width of the shaft that the shoe grows out of.</summary>
-    readonly float _ankle = (13.5f * kit.Look.Build.Leg / 42 + 5.4f) / kit.Frame.Foot;
+    readonly float _ankle = ((Legs.Shaft + .5f) * kit.Look.Build.Leg / 42 + 5.4f) / kit.Frame.Foot;
 
     const float Top = -46, Depth = 44.5f;
 
