@@ -34,7 +34,7 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
     {
         Shoulder = Toward(Shoulder, 156, .24f) * (1 + Might), Chest = Toward(Chest, 122, .24f) * (1 + Might * .7f),
         Waist = Toward(Waist, 86, .2f), Neck = Toward(Neck, 36, .3f),
-        Thigh = Thigh * 1.07f, Calf = MathF.Min(Calf * 1.2f, 1.22f),
+        Thigh = Thigh * 1.07f, Calf = Calf * 1.2f,
         Arm = Toward(Arm, 38, .5f), Leg = Toward(Leg, 58, .36f), Head = Head * SuitHead, Gloved = SuitHand * Glove, Sunk = 0,
     };
 

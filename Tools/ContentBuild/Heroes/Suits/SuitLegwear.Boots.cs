@@ -28,7 +28,7 @@ sealed partial class SuitLegwear
     {
         const float narrow = .94f;
         leg = new([.. Enumerable.Range(0, 51).Select(i => leg.Point(i / 50f, 0))],
-            t => (SKPoint.Distance(leg.Point(t, 0), leg.Point(t, 1)) + 5 * Math.Clamp((t - .72f) / .16f, 0, 1)) * (1 - 4 * MathF.Max(0, t - narrow)));
+            t => SKPoint.Distance(leg.Point(t, 0), leg.Point(t, 1)) * (1 - 4 * MathF.Max(0, t - narrow)));
         Legs.Cloth(c, leg, side, Boots, Top, 1, stuff: Suit.Legs == SuitLegs.Slippers ? Cotton : Leather);
         if (Suit.Legs != SuitLegs.Slippers) Polish(c, leg);
         // a rolled sock lies close

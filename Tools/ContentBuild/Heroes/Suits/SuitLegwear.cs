@@ -39,7 +39,7 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             if (!IsPeaked) continue;
             // the light of day lies on it, however dark the boot is below
             var top = Puppet.Part("bootTop" + name, 44.05f + side * Frame.Stance.Near,
-                Puppet.Along(p => p.Y, (Frame.Knee, "shin" + name), (Frame.Ankle, "ankle" + name)), c => Peak(c, legs.Booted(side)), 20);
+                Puppet.Along(p => p.Y, (Frame.Knee, "shin" + name), (Frame.Ankle, "ankle" + name)), c => Peak(c, legs.Close(side, 6)), 20);
             legs.Turn(top, side, name, Legs.Knee(shape));
         }
     }
@@ -72,7 +72,7 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         if (Suit.Legwear == Legwear.Current) new LegEmbroidery(leg, side).Bolt(c, Cloth, Glow);
         if (Hem > 0) TrouserLeg(c, Trousers(legs, side), side);
         else if (Hose == Cloth && Overhang == 0 && side > 0) Gleam(c, leg, Bared(side) + .07f, .47f);
-        Shaft(c, legs.Booted(side), side);
+        Shaft(c, legs.Close(side, 6), side);
     }
 
     void TrouserLeg(SKCanvas c, Ribbon leg, int side)

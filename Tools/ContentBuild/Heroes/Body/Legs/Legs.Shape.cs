@@ -8,12 +8,6 @@ sealed partial class Legs
     /// <summary>Skin, or cloth that follows it.</summary>
     public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 0, 48, 40, 26, 32, 26.5f, 15.5f, 13);
 
-    /// <summary>Leather is stiff: a shaft narrows less below the calf than the leg in it.</summary>
-    public Ribbon Booted(int side) => Limb(side, 6, 0, 48, 40, 26, 31, 27.5f, 19.5f, Shaft);
-
-    /// <summary>Half as wide as a boot is at the ankle, for a leg of the middle size.</summary>
-    public const float Shaft = 16;
-
     public Ribbon Loose(int side, float ease) => Limb(side, ease, 0, 43, 38, 33, 31, 30, 27, 25);
 
     /// <summary>Three outlines, slim, straight and wide, and how they end.</summary>
