@@ -225,8 +225,8 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
             using var cog = Cogs.Pierced(size, 8, size * .34f);
             c.Move(at.X, at.Y, () => c.Part(cog, Metal, 2, .4f), turn: turn);
         }
-        foreach (var (from, radius, wide) in new[] { (10f, 112f, 21f), (190, 112, 21), (-40, 146, 11), (140, 146, 11) })
-            DrawnLight.Draw(c, new Ribbon(Arc(0, 186, radius, from, from + 140), Ribbon.Widths(0, wide * .45f, wide * .9f, wide, 0)),
+        foreach (var (from, to, radius, wide) in new[] { (32f, 150f, 112f, 21f), (212, 330, 112, 21), (-40, 100, 146, 11), (140, 280, 146, 11) })
+            DrawnLight.Draw(c, new Ribbon(Arc(0, 186, radius, from, to), Ribbon.Widths(0, wide * .45f, wide * .9f, wide, 0)),
                 Solid("3CDC9C", "D8FFE4", "149A78", "0A5450"));
     }
 }
