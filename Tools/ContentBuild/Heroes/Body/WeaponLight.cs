@@ -41,7 +41,8 @@ static class WeaponLight
     /// <summary>Between these places, right of the face, a flame begins to edge the hair.</summary>
     const float Temple = 50, Beside = 110;
 
-    public static bool Covers(string part, bool flames) => _forms.Concat(_body).Any(form => Begins(part, form)) || IsHair(part) && (flames || !Begins(part, Hair));
+    public static bool Covers(string part, bool flames) =>
+        _forms.Concat(_body).Any(form => Begins(part, form)) || IsHair(part) && (flames || !Begins(part, Hair));
 
     static bool IsHair(string part) => Begins(part, Hair) || Begins(part, "back") && char.IsDigit(part[^1]);
 
