@@ -182,7 +182,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
             (-150, -210, -440, 8) })
             Trail(c, Air, new(x, from), new(x, to), wide * .8f, 0, wide, wide * .8f, wide * .4f, 0);
         // as before the bow of a ship
-        Fading(c, new(0, 330), new(0, -420), () => Burn(c, Air, 11, Streak([.. Enumerable.Range(-8, 24).Select(Bow)],
+        Fading(c, new(0, 330), new(0, -420), () => Burn(c, Air, 11, Streak([.. Enumerable.Range(-9, 25).Select(Bow)],
             0, 12, 17, 18, 17, 12, 0)));
         Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
     }
