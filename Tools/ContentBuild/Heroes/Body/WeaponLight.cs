@@ -53,7 +53,7 @@ static class WeaponLight
     {
         using var form = Painting.Record(paint);
         var (isFace, isArm, isBody) = (Begins(part, "face"), Begins(part, "arm") || Begins(part, "fore"), _body.Any(form => Begins(part, form)));
-        var down = isFace || isBody ? 0 : Begins(part, "fore") ? -.5f : .45f;
+        var down = isFace ? 0 : isBody ? .3f : Begins(part, "fore") ? -.5f : .45f;
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawPicture(form);
