@@ -17,16 +17,16 @@ public static class BattleMotion
     public const string StrikeFalling = "strike_Falling", StrikeRising = "strike_Rising";
     public const string Brace = "brace";
 
-    /// <summary>The weapon is drawn back as far as it goes, and stays there.</summary>
+    /// <summary>It crouches, with the weapon low behind it, and stays so.</summary>
     public const string Wound = "wound";
 
-    /// <summary>From there its strength breaks out with a shout.</summary>
-    public const string Surge = "surge";
-
-    /// <summary>Again, with the weapon raised behind the head.</summary>
+    /// <summary>From there its strength breaks out with a shout, and the weapon goes up.</summary>
     public const string Aloft = "aloft";
 
-    /// <summary>Once more, and then as low as it can get, with the weapon nearest to us.</summary>
+    /// <summary>It leans at the enemy, and the weapon reaches far ahead.</summary>
+    public const string Loom = "loom";
+
+    /// <summary>As low as it can get, with the weapon drawn back and nearest to us.</summary>
     public const string Brink = "brink";
 
     /// <summary>Thrown back by that, and after it small behind its arms, or half risen against it.</summary>

@@ -69,7 +69,7 @@ public sealed partial class StandardBattleIngameCharaView
     {
         if (!_isFinishFramed) await TaskFrameFinish(token);
         _framing.CreateCancellationTokenSource(token);
-        _activeMainEnemey.TaskCower(_framing.Token).Forget("ever smaller");
+        _activeMainEnemey.TaskCower(_framing.Token).Forget("ever farther back");
         var fire = ColourAt(CharaPosition.Chara1);
         StagingMoves.Over(KindlingSeconds, share => _finishBgEffect.Kindle(fire, share), _framing.Token).Forget("ever hotter");
     }
