@@ -69,7 +69,7 @@ static class WeaponLight
             else
             {
                 if (flames && (Begins(part, "body") || Begins(part, "arm"))) Lay(Plane, shine.Mix(Tone.Orange, .5f).Fade(.8f), SKBlendMode.Screen);
-                Edge(isBody ? Wide * 1.1f : isArm ? Wide * 1.4f : Begins(part, "hand") ? Narrow : Wide, shine);
+                Edge(isBody ? Wide * 1.1f : isArm ? Wide : Begins(part, "hand") ? Narrow : Wide, shine);
             }
         });
 
