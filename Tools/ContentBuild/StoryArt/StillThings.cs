@@ -12,7 +12,7 @@ static class StillThings
         ["Lunch"] = [SoftShirt.Draw, TeaFlask.Draw],
         ["Seats"] = [CoinPiles.Draw, RamuneBottle.Draw],
         ["Standing"] = [ConcertBill.Draw],
-        ["Yawn"] = [BorrowedBooks.Draw],
+        ["Yawn"] = [WrappedCan.Draw, BorrowedBooks.Draw],
         ["Twice"] = [DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
         ["Polite"] = [ChalkBoard.Draw, CrossedSleeves.Draw],
         ["Doors"] = [Extinguisher.Draw, WhiteCards.Return],
