@@ -15,7 +15,7 @@ static class StillThings
         ["Yawn"] = [WrappedCan.Draw, BorrowedBooks.Draw],
         ["Twice"] = [DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
         ["Polite"] = [ChalkBoard.Draw, CrossedSleeves.Draw],
-        ["Doors"] = [Extinguisher.Draw, WhiteCards.Return],
+        ["Doors"] = [CaughtSheet.Draw, Extinguisher.Draw, WhiteCards.Return],
         ["Home"] = [static c => PorchLamp.Draw(c, 236, 180, 1.1f)],
         ["Week1"] = [TightShoulder.Draw, DogPaws.Draw, Near(LifeBuoy.Draw, 1.2f)],
         ["Week2"] = [EmbracingSleeve.Draw, SchoolUmbrella.Draw],
