@@ -14,7 +14,7 @@ static class StillThings
         ["Standing"] = [ConcertBill.Draw],
         ["Yawn"] = [WrappedCan.Draw, BorrowedBooks.Draw],
         ["Twice"] = [DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
-        ["Polite"] = [ChalkBoard.Draw, CrossedSleeves.Draw],
+        ["Polite"] = [ChalkBoard.Draw, CrossedSleeves.Draw, TouchingHands.Heart],
         ["Doors"] = [CaughtSheet.Draw, Extinguisher.Draw, WhiteCards.Return],
         ["Home"] = [static c => PorchLamp.Draw(c, 236, 180, 1.1f)],
         ["Week1"] = [TightShoulder.Draw, DogPaws.Draw, Near(LifeBuoy.Draw, 1.2f)],
@@ -23,7 +23,7 @@ static class StillThings
         [
             static c => c.Move(-288, -186, () => CatCushion.Draw(c), 1.25f), WarmForearm.Draw, RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684),
         ],
-        ["Week4"] = [SilkBundle.Draw],
+        ["Week4"] = [TouchingHands.Cup, SilkBundle.Draw],
     };
 
     /// <summary>The eye rests on the faces behind it.</summary>
