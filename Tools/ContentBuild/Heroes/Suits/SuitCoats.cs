@@ -93,7 +93,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
             Fold(c, $"{W},-4 {H},178 {H + 24},500", light, 40);
             Fold(c, $"{W * .5f},-4 {H * .6f},142 {H * .5f},312", light, 22);
         });
-    }, turn: Frame.IsSmall ? 0 : 50), .8f);
+    }, turn: Frame.IsSmall ? 0 : 58), .8f);
 
     /// <summary>The two long points of a conductor's coat, which follow the music.</summary>
     void Swallowtails()
