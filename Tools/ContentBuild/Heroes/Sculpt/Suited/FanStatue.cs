@@ -32,10 +32,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _woven = Stuff.On(Stuff.Of("B01A48", glow: .15f) with { Kind = "brocade" }, "FFB85A"),
         _lace = Stuff.Of("FFE6DC", glow: .2f),
         _valley = Stuff.Of("8E1238") with { Kind = "curtain" },
-        _glove = (pose == FanPose.Spin ? Stuff.Of("A03A86", Finish.Silk, .2f) : Stuff.Of("FFF2EA", Finish.Silk, .1f) with { IsGlove = true })
-            with { Kind = "glove" },
+        _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove", IsGlove = true },
         // on a small fist silk would break into many lights
-        _fist = Stuff.Of("CE4A9E", glow: .3f) with { Kind = "glove", IsGlove = true },
+        _fist = Stuff.Of("FFF2EA", glow: .3f) with { Kind = "glove", IsGlove = true },
         _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _ridged = Stuff.Of("FFC428", Finish.Leather, .7f),
