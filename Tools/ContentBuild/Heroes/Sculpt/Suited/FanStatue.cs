@@ -40,7 +40,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _ridged = Stuff.Of("FFC428", Finish.Leather, .7f),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
 
-    readonly PaintedStuff _silk = new(54, PaintedFan.Reach + 6, Finish.Cloth, .08f, PaintedFan.Paint);
+    readonly PaintedStuff _silk = new(54, PaintedFan.Reach + 6, Finish.Cloth, .3f, PaintedFan.Paint);
 
     public override void Build(Sculpture clay)
     {

@@ -17,7 +17,7 @@ static class PaintedFan
 
     public static void Paint(SKCanvas c) => c.Move(0, Reach / 2, () =>
     {
-        c.Wash(SKBlendMode.SrcOver, default, 29, [.. new[] { "2E0620", "4A0A2A", "8E0E3A", "D8203E", "FF5A4A" }.Select(Tone.Hex)]);
+        c.Wash(SKBlendMode.SrcOver, default, 29, [.. new[] { "6A1238", "B0304A", "FFC8A0", "FFEED0", "FFF8E8" }.Select(Tone.Hex)]);
         var gold = Tone.Hex("FFD25A");
         foreach (var branch in new FormattableString[] { $"-15,-10 -10,-15.4 -3,-17.4 4,-16.6 10,-18 16,-16", $"-3,-17.4 -1,-21 1,-24.6",
             $"-10,-15.4 -13,-17 -15,-18.6", $"9,-17.8 9,-14 12,-11" })
@@ -48,7 +48,7 @@ static class PaintedFan
             c.Move(0, 0, () =>
             {
                 using var petal = Curve.Closed($"0,.1! -.56,-.3 -.62,-.86 -.2,-1.06 0,-.94! .2,-1.06 .62,-.86 .56,-.3");
-                c.Fill(petal, default, new SKPoint(0, -1), Tone.Hex("F0789A"), Tone.Hex("FFE0D8"), Tone.Hex("FFFAF0"));
+                c.Fill(petal, default, new SKPoint(0, -1), Tone.Hex("8E0E3A"), Tone.Hex("D8203E"), Tone.Hex("FF5A5A"));
                 c.Line(petal, Tone.Hex("B8843A"), .07f);
             }, turn: i * 72 + 12);
         for (var i = 0; i < 9; i++)
@@ -72,7 +72,7 @@ static class PaintedFan
         // the silk shows the rib that lies below it
         c.Trace($"{On(.5f, Silk).X},{On(.5f, Silk).Y}! {On(.5f, Reach).X},{On(.5f, Reach).Y}!", Tone.Hex("FFD8A0").Fade(.22f), .5f);
         using (var side = Geo.Poly(0, On(0, Silk), On(1, Silk), On(1, 30), On(0, 30)))
-            if (number % 2 == 1) c.Fill(side, On(0, 20), On(1, 20), Tone.Hex("4A0430").Fade(.4f), Tone.Hex("4A0430").Fade(.12f));
+            if (number % 2 == 1) c.Fill(side, On(0, 20), On(1, 20), Tone.Hex("C06A8A").Fade(.4f), Tone.Hex("C06A8A").Fade(.12f));
             else c.Fill(side, On(0, 20), On(1, 20), Tone.Hex("FFE0B0").Fade(.2f), Tone.Hex("FFE0B0").Fade(0));
         foreach (var (far, wide) in new[] { (Silk, .7f), (23.4f, .4f) })
             c.Trace($"{On(0, far).X},{On(0, far).Y}! {On(.5f, far * 1.004f).X},{On(.5f, far * 1.004f).Y} {On(1, far).X},{On(1, far).Y}!",
