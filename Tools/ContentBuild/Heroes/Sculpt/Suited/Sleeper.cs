@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class Sleeper : Statue
 {
     public override Vector3 Eyes => default;
-    public override Action<SKCanvas>[] Drawn => [Legs, Gown, Blanket.Draw, Pillow, Arm];
+    public override Action<SKCanvas>[] Drawn => [Legs, Gown, Pillow, Arm];
     public override void Build(Sculpture clay) { }
 
     static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _sleeve = Shades.Of(Tone.Hex("D0BAFA")),
@@ -94,7 +94,7 @@ sealed class Sleeper : Statue
             680,1104 590,1116 500,1134 408,1156! 376,1110 366,1050 384,970! 430,900 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
-            c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("A892F4"), Tone.Hex("9478E8"), Tone.Hex("8664DC"));
+            c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("D6C4FF"), Tone.Hex("BCA0F8"), Tone.Hex("A080EC"));
             // the back ends at the waist, the hip is round, and below it lies the thigh
             c.Stroke($"686,742 676,790 640,820", 50, _night.Fade(.6f), .3f, .05f);
             c.Spot(786, 840, 76, 84, Tone.White.Fade(.3f), .1f);
@@ -103,7 +103,8 @@ sealed class Sleeper : Statue
                 (780, 980, 18), (700, 1040, 15), (620, 880, 11), (836, 990, 13), (600, 1082, 17), (520, 1046, 13), (440, 1110, 16),
                 (372, 1060, 13), (536, 1128, 11) })
             {
-                using var star = Geo.Star(x, y, r, 5, .54f, 2);
+                using var star = Geo.Star(x, y, r * 1.5f, 5, .54f, 4);
+                c.Line(star, Tone.Hex("A05A9A"), 4);
                 c.Fill(star, Tone.Hex("FFE25A"));
             }
             foreach (var fold in new FormattableString[] { $"700,758 764,800 800,856", $"690,764 736,824 740,892", $"470,960 560,990 660,1040" })
