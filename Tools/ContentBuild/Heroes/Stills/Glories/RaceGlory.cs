@@ -173,6 +173,6 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var banner = Geo.Poly(0, new(-20, 36), new(452, 22), new(452, 168), new(-20, 178));
         c.Fill(banner, new SKPoint(0, 6), new SKPoint(0, 176), Tone.Hex("F0485A"), Tone.Hex("C82448"));
         c.Line(banner, Tone.White, 9);
-        c.Move(184, 97, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 98, 0, 1.25f), Tone.Hex("CFE4FF"), Align.Center), turn: -1.6f);
+        c.Move(160, 86, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 84, 0, 1.25f), Tone.Hex("CFE4FF"), Align.Center), turn: -1.6f);
     }
 }
