@@ -22,7 +22,9 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
 
     readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("E4EEC0", glow: .15f),
         _vest = new(suit.Colour),
-        _vein = Stuff.On(Stuff.Of("24584A"), "4E9A74"), _sewn = Stuff.On(new(suit.Colour), suit.Colour.Mix(Tone.Hex("D8F070"), .68f)),
+        // her own leaves are dark before them
+        _tights = Stuff.Of("5CB06A", glow: .3f), _vein = Stuff.On(Stuff.Of("5CB06A", glow: .3f), "A4DC7A"),
+        _sewn = Stuff.On(new(suit.Colour), suit.Colour.Mix(Tone.Hex("D8F070"), .68f)),
         _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "leaf" },
         _gold = Stuff.Of("F0CF6A", Finish.Metal), _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true },
         _strap = Stuff.Of("7A4A2E", Finish.Leather), _flank = Stuff.Of("2C7C5A", Finish.Leather),
@@ -130,7 +132,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
     void Leg(Sculpture clay, StatueBody body, int side)
     {
         Stuff Hose(Vector3 at) => at.X > .62f ? _vest : at.X > .6f ? _gold
-            : side < 0 || at.X is < .2f or > .27f ? isOnCard && IsSewn(at * 1.3f) ? _vein : _cloth
+            : side < 0 || at.X is < .2f or > .27f ? !isOnCard ? _cloth : IsSewn(at * 1.3f) ? _vein : _tights
             : at.X is > .208f and < .262f ? _strap : _gold;
         var leg = body.Leg(side, side > 0 ? new(42, -76, 14) : new(-48, -74, -6), new(side * .6f, .2f, 1), Hose, .5f);
         clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _vest, _strap);
