@@ -8,6 +8,7 @@ public abstract class DialogSample<TDialog>(Func<CancellationToken, Task> open, 
 
     public override Type Shows => typeof(TDialog);
     public override bool IsPiece => IsBanner;
+    public override bool OpensAgain => true;
     public override bool IsSeen => Walk.All<DialogFrame>().Count > 0;
 
     static bool IsBanner => new TDialog().DialogSize == DialogSize.DialogTop;

@@ -22,6 +22,9 @@ public abstract class Sample
     /// <summary>A piece of a screen, shown alone: there may be nothing to tap.</summary>
     public virtual bool IsPiece => false;
 
+    /// <summary>Once closed, it opens again over the screen that it lay on, however often.</summary>
+    public virtual bool OpensAgain => false;
+
     /// <summary>Taps and waits before the picture.</summary>
     public virtual Task Pose(Walk walk) => walk.Wait(1);
 

@@ -15,7 +15,7 @@ sealed class Wanderer(Walk walk, Sample? sample, int seed)
     readonly Queue<string> _steps = [];
 
     /// <summary>Whatever a dialog lies over has a sample of its own: there the dialog is opened again.</summary>
-    readonly SceneType _ground = IsDialog(sample) ? SceneManager.CurrentSceneType : SceneType.DownloadBoot;
+    readonly SceneType _ground = sample is { OpensAgain: true } ? SceneManager.CurrentSceneType : SceneType.DownloadBoot;
 
     /// <param name="sample">none for a new installation</param>
     public static void Send(Sample? sample, Setup setup, int seed, double seconds)
@@ -41,7 +41,7 @@ sealed class Wanderer(Walk walk, Sample? sample, int seed)
             // The developers' list opens scenes without what they need, which no player can do.
             if (SceneManager.CurrentSceneType == SceneType.DebugBoot && walk.Game.Errors.Count == 0) return;
             var isFree = ScreenTapManager.IsEnabledTap;
-            var controls = (isFree || ScreenTapManager.IsButtonOverride) && !(IsDialog(sample) && HasClosed) ? walk.Reachable() : [];
+            var controls = (isFree || ScreenTapManager.IsButtonOverride) && !(sample is { OpensAgain: true } && HasClosed) ? walk.Reachable() : [];
             if (controls.Count > 0 || sample is { IsPiece: true })
             {
                 // The time is not over while the screen is dead but for a few buttons: it must come back to life, or count as stuck.
@@ -58,8 +58,6 @@ sealed class Wanderer(Walk walk, Sample? sample, int seed)
 
     bool HasClosed => (SceneManager.CurrentSceneType == SceneType.DownloadBoot || SceneManager.CurrentSceneType == _ground)
         && Walk.IsAtRest && DialogManager.Waiting.Count == 0;
-
-    static bool IsDialog(Sample? sample) => sample?.Shows?.IsAssignableTo(typeof(IDialog)) == true;
 
     async Task Reopen(Sample closed)
     {
