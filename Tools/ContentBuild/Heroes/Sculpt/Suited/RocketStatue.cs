@@ -224,7 +224,7 @@ sealed class RocketStatue : Statue
             if (at.Y is > .56f and < .94f) return _belly;
             return _hull.At((at.Y - .5f) * RocketHull.Round, (at.X - .5f) * RocketHull.Length);
         }, _ride.Up, [On(-50, Girth * .7f), On(-40, Girth * .86f), On(-26, Girth * .97f), On(-8, Girth), On(14, Girth), On(32, Girth * .98f),
-            .. _isOnCard ? new[] { On(46, Girth * .9f), On(58, Girth * .6f), On(66.5f, Girth * .27f), On(72.5f, .3f) }
+            .. _isOnCard ? new[] { On(46, Girth * .93f), On(59, Girth * .67f), On(67.5f, Girth * .34f), On(73, .3f) }
                 : [On(50, Girth * .86f), On(66, Girth * .56f), On(75, Girth * .22f), On(78, .3f)]], null, 0, 160, 64);
         clay.Tube(_boot, _ride.Up, [On(-49, 9), On(-52, 10), On(-60, 13), On(-61, 12)], null, 0, 24, 48);
         for (var i = 0; i < 4; i++)
