@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class Sleeper : Statue
 {
     public override Vector3 Eyes => default;
-    public override Action<SKCanvas>[] Drawn => [Legs, Gown, Pillow, Arm];
+    public override Action<SKCanvas>[] Drawn => [Legs, Gown, Blanket.Draw, Pillow, Arm];
     public override void Build(Sculpture clay) { }
 
     static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _sleeve = Shades.Of(Tone.Hex("D0BAFA")),
@@ -94,7 +94,7 @@ sealed class Sleeper : Statue
             680,1104 590,1116 500,1134 408,1156! 376,1110 366,1050 384,970! 430,900 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
-            c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("D6C4FF"), Tone.Hex("BCA0F8"), Tone.Hex("A080EC"));
+            c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("A892F4"), Tone.Hex("9478E8"), Tone.Hex("8664DC"));
             // the back ends at the waist, the hip is round, and below it lies the thigh
             c.Stroke($"686,742 676,790 640,820", 50, _night.Fade(.6f), .3f, .05f);
             c.Spot(786, 840, 76, 84, Tone.White.Fade(.3f), .1f);
@@ -103,8 +103,7 @@ sealed class Sleeper : Statue
                 (780, 980, 18), (700, 1040, 15), (620, 880, 11), (836, 990, 13), (600, 1082, 17), (520, 1046, 13), (440, 1110, 16),
                 (372, 1060, 13), (536, 1128, 11) })
             {
-                using var star = Geo.Star(x, y, r * 1.5f, 5, .54f, 4);
-                c.Line(star, Tone.Hex("A05A9A"), 4);
+                using var star = Geo.Star(x, y, r, 5, .54f, 2);
                 c.Fill(star, Tone.Hex("FFE25A"));
             }
             foreach (var fold in new FormattableString[] { $"700,758 764,800 800,856", $"690,764 736,824 740,892", $"470,960 560,990 660,1040" })
@@ -186,7 +185,7 @@ sealed class Sleeper : Statue
     /// <summary>She holds the pillow, and lies on the other arm.</summary>
     static void Arm(SKCanvas c)
     {
-        c.Move(396, 886, () => c.Move(-347, -886, () => Hand(c, -1)), 1.12f);
+        Hand(c, -1);
         // her cheek rests on the other arm, which lies along the pillow
         using var crook = Geo.Disc(420, 560, 50);
         c.Tube(_sleeve with { Base = Tone.Hex("DCCAFF") }, "420,560 330,606 240,650 184,678", crook,
@@ -205,7 +204,7 @@ sealed class Sleeper : Statue
             Wool(c, (344, 836, 22), (334, 858, 25), (330, 886, 26), (334, 912, 25), (346, 934, 20));
         }), .98f, -26);
         // its elbow presses into the pillow
-        using var sleeve = Curve.Closed($@"530,610 590,590 646,626 676,700 700,790 728,880 700,926 650,946 560,952 470,944 386,934! 386,842! 450,838 490,842
+        using var sleeve = Curve.Closed($@"530,610 590,590 646,626 676,700 700,790 728,880 700,926 650,946 560,952 440,944 336,934! 336,842! 430,838 480,842
             528,836! 486,796 464,738 476,676 500,636");
         c.Shaped(sleeve, _silk, () =>
         {
@@ -213,12 +212,12 @@ sealed class Sleeper : Statue
             c.Layer(SKBlendMode.SrcOver, () => c.Crescent(sleeve, new(-9, -12), _silk.Shade.Fade(.8f)), 7);
             // it gathers in the crook of her arm
             foreach (var fold in new FormattableString[] { $"516,832 560,812 620,816", $"514,838 572,848 632,878", $"510,842 546,872 564,908",
-                $"470,716 528,690 600,696", $"468,738 530,744 600,776", $"402,868 432,874 470,866", $"402,914 436,904 480,912" })
+                $"470,716 528,690 600,696", $"468,738 530,744 600,776", $"352,868 392,874 440,866", $"352,914 396,904 452,912" })
                 Pull(c, _silk, fold, 1.5f);
             // and hangs in a fold below the elbow
             Pull(c, _silk, $"716,850 690,900 628,924", 1.8f);
         });
-        Wool(c, (394, 832, 22), (384, 856, 25), (380, 886, 26), (384, 914, 25), (396, 936, 20));
+        Wool(c, (344, 832, 22), (334, 856, 25), (330, 886, 26), (334, 914, 25), (346, 936, 20));
         Wool(c, (396, 620, 30), (424, 646, 32), (458, 660, 34), (494, 660, 34), (526, 642, 34), (548, 612, 32), (556, 576, 30), (546, 540, 28), (440, 606, 40),
             (486, 616, 42), (518, 586, 40));
     }
