@@ -23,7 +23,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
     readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("E4EEC0", glow: .15f),
         _vest = new(suit.Colour),
         // her own leaves are dark before them
-        _tights = Stuff.Of("5CB06A", glow: .3f), _vein = Stuff.On(Stuff.Of("5CB06A", glow: .3f), "A4DC7A"),
+        _tights = Stuff.Of("3E8A5C", glow: .15f), _vein = Stuff.On(Stuff.Of("3E8A5C", glow: .15f), "A4DC7A"),
         _sewn = Stuff.On(new(suit.Colour), suit.Colour.Mix(Tone.Hex("D8F070"), .68f)),
         _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "leaf" },
         _gold = Stuff.Of("F0CF6A", Finish.Metal), _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true },
