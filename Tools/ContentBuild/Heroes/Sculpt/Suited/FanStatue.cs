@@ -123,12 +123,13 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         if (Spins)
         {
             Puff(clay, body, side, upper);
-            clay.Lace(arm, _lace, _red, _gold, 7.6f, .8f);
-            clay.Lace(arm, _red, _gold, _gold, 6.6f);
+            var from = side < 0 ? .94f : .8f;
+            clay.Lace(arm, _lace, _red, _gold, side < 0 ? 6.6f : 7.6f, from);
+            clay.Lace(arm, _red, _gold, _gold, side < 0 ? 5.8f : 6.6f, from + .04f);
             clay.Undersleeve(arm, _brocade);
         }
         clay.Bangle(_gold, Vector3.Lerp(joint, arm.Elbow, !Spins ? .62f : side > 0 ? .58f : .63f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
-        clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
+        clay.Bangle(_gold, arm.Wrist - fore * (Spins && side < 0 ? 0 : .09f), fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
     }
 
     void Skirts(Sculpture clay, StatueBody body)
