@@ -167,6 +167,9 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         foreach (var (wide, way) in _locks)
             clay.Tube(Strands, Vector3.UnitZ, [.. way.Select((at, i) => new Ring(Eyes + at, _thick[i] * wide, _thick[i] * wide * .5f, _thick[i] * wide * .5f))],
                 null, 0, 90, 64);
+        // what lies on her nape closes the gap beside her cheek
+        clay.Tube(_hair[3], Vector3.UnitZ, [new(Eyes + new Vector3(5, 4, -15), 8, 3, 3), new(Eyes + new Vector3(8, -8, -15), 7, 3, 3),
+            new(Eyes + new Vector3(10.5f, -18, -14), 4.4f, 2, 2), new(Eyes + new Vector3(12.5f, -27, -13), .1f)], null, 0, 60, 40);
     });
 
     /// <summary>A band of light with teeth runs over it, and its ends are paler.</summary>
