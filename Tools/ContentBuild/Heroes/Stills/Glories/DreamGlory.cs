@@ -95,7 +95,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(760, 350, 330, Tone.Hex("FFB04A").Fade(.5f));
             c.Glow(850, 720, 300, Tone.Hex("FF9A4A").Fade(.45f));
         });
-        Bank(c, "FFF4E8", "FFB0CC", "A45AC0", (40, 1210, 120), (205, 1266, 110), (370, 1296, 90), (540, 1320, 84), (720, 1310, 90),
+        Bank(c, "FFF4E8", "FFB0CC", "A45AC0", (40, 1260, 120), (220, 1320, 110), (400, 1330, 90), (560, 1326, 84), (720, 1310, 90),
             (860, 1290, 100), (980, 1240, 100));
         c.Move(868, 640, () => CountedSheep.Draw(c, false), 1.2f, 16);
         c.Move(226, 1204, () => CountedSheep.Draw(c, true), 2.3f, -4);
