@@ -40,7 +40,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _ridged = Stuff.Of("FFC428", Finish.Leather, .7f),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
 
-    readonly PaintedStuff _silk = new(54, PaintedFan.Reach + 6, Finish.Cloth, .3f, PaintedFan.Paint);
+    readonly PaintedStuff _silk = new(54, PaintedFan.Reach + 6, Finish.Cloth, pose == FanPose.Spin ? .3f : .08f,
+        pose == FanPose.Spin ? PaintedFan.Pale : PaintedFan.Red);
 
     public override void Build(Sculpture clay)
     {
