@@ -35,7 +35,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     /// <summary>Of the foot that has pushed off, which would be lost on the dark squares.</summary>
     readonly Stuff _sunnyShoe = Stuff.Of("F4501E", glow: .3f), _sunnySole = Stuff.Of("FFFFFF", glow: .5f);
 
-    readonly Stuff _sunnyHose = Stuff.Of("F88E00", Finish.Leather, 1), _shadyHose = Stuff.Of("C85A00", Finish.Leather, 1);
+    readonly Stuff _sunnyHose = Stuff.Of("FF7A00", Finish.Leather, .78f);
 
     static Stuff Ground(string colour, float glow) => Stuff.Of(colour, Finish.Leather, glow) with { Kind = "prong" };
 
@@ -91,7 +91,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var leg = side > 0 ? body.Leg(side, _hips.Origin + ahead, knee, Trousers, .5f)
-                : strides ? body.Leg(side, _hips.Origin + new Vector3(-50, -24, -54), new(-.5f, -1, .2f), Stretched, .5f)
+                : strides ? body.Leg(side, _hips.Origin + new Vector3(-50, -24, -54), new(.2f, -1, .4f), Stretched, .5f)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -72, -12), new(-.3f, .2f, 1), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
             if (strides && side < 0) Haunch(clay, body, leg.Knee);
@@ -101,7 +101,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
                     7.6f, 8.2f, 8, 60, 46);
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
-                clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : strides ? _sunnyShoe : _orange, strides ? 38 : 30,
+                clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : strides ? _sunnyShoe : _orange, 30,
                     strides ? Calf : u => 2.9f + 3.8f * Vectors.Step(0, .8f, u) - .5f * Vectors.Step(.8f, 1, u), 2, .1f);
             Shoe(clay, side, leg.Ankle, shin);
         }
@@ -142,8 +142,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     }
 
     /// <summary>The leg that has pushed off would be lost on the track. As far as the shorts reach it may come through them.</summary>
-    Stuff Stretched(Vector3 at) => at.X < .21f ? _satin
-        : Trousers(at) is var stuff && ReferenceEquals(stuff, _yellow) ? at.X < .33f ? _shadyHose : _sunnyHose : stuff;
+    Stuff Stretched(Vector3 at) => at.X < .21f ? _satin : Trousers(at) is var stuff && ReferenceEquals(stuff, _yellow) ? _sunnyHose : stuff;
 
     /// <summary>From his neck the shoulder falls to the arm with the trident.</summary>
     void Slope(Sculpture clay, StatueBody body, Vector3 upper)
