@@ -18,5 +18,5 @@ sealed record RulerPose(Place Hips, Place Chest, Vector3 Grip, Vector3 Elbow, Ve
 
     /// <summary>He steps in, and the point comes close to the viewer.</summary>
     public static readonly RulerPose Cut = new(_lunges, Place.World.Turned(-14, 14, -10) with { Origin = _lunges.At(-1, 30, 4) }, new(14.2f, -28.4f, 20),
-        new(1, .2f, -.4f), new(-.67f, -.17f, .58f), 4);
+        new(1, .2f, -.4f), new(-.67f, -.17f, .58f), 7.5f);
 }
