@@ -105,8 +105,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             new StatueHand(clay, _glove, Place.Along(raised.Wrist, hand.Up, hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, hand.Curls);
         else
         {
-            var tips = new StatueHand(clay, _fist, Place.Along(raised.Wrist, new(.5f, .85f, .2f), new(.6f, -.3f, -.75f)), -1, 1.08f).Pinch(1.35f);
-            clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(tips, new(.9f, .42f, .2f), Vector3.UnitZ)));
+            var tips = new StatueHand(clay, _fist, Place.Along(raised.Wrist, new(.3f, 1, .2f), new(.75f, -.3f, -.75f)), -1, 1.08f).Pinch(1.35f);
+            clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(tips, new(.93f, .33f, .2f), Vector3.UnitZ)));
         }
         Bands(clay, body, -1, raised);
         clay.IsBefore = false;
@@ -124,9 +124,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         if (Spins)
         {
             Puff(clay, body, side, upper);
-            var from = side < 0 ? .94f : .8f;
-            clay.Lace(arm, _lace, _red, _gold, side < 0 ? 6.6f : 7.6f, from);
-            clay.Lace(arm, _red, _gold, _gold, side < 0 ? 5.8f : 6.6f, from + .04f);
+            var from = side < 0 ? 1 : .8f;
+            clay.Lace(arm, _lace, _red, _gold, side < 0 ? 5.6f : 7.6f, from);
+            clay.Lace(arm, _red, _gold, _gold, side < 0 ? 4.8f : 6.6f, from + .04f);
             clay.Undersleeve(arm, _brocade);
         }
         clay.Bangle(_gold, Vector3.Lerp(joint, arm.Elbow, !Spins ? .62f : side > 0 ? .58f : .63f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
