@@ -162,8 +162,9 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         var brim = Eyes + new Vector3(14.3f, 20.4f, 7);
         var way = new Vector3(-.3f, 1, .1f).Unit();
         var up = body.Arm(1, brim - way * 13, new(1, -.8f, .25f), Sleeve, 1.2f);
-        new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, 1.08f) { IsThumbBelow = true }
-            .Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));
+        new StatueHand(clay, _glove, Place.Along(up.Wrist, new(-.4f, 1, -.1f), new(.4f, 0, .9f)), 1, 1.08f, body.Group) { IsThumbBelow = true }
+            .Pose(5, (22, 36, 16), (24, 38, 16), (26, 40, 18), (30, 42, 18));
+        clay.Bangle(_gold, up.Wrist, up.Wrist - up.Elbow + way * 8, 3.4f, .9f);
         clay.IsBefore = false;
         clay.Frill(low, _lace, _gold, 3.1f);
         return (low.Elbow, up.Elbow);
