@@ -249,10 +249,9 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             var turn = (i / 12f - 1) * 2.15f;
             return new Ring(blade.At(MathF.Sin(turn) * 13, 1 - MathF.Cos(turn) * 13, 0), .1f + 5.6f * MathF.Cos(turn * .72f), Thick(turn), Thick(turn), 1.25f);
         })], null, 0, 120, 32);
-        // and holds a stone between its horns
-        clay.Tube(_gold, hold.Front, [new(blade.At(0, -7.6f, 0), 1.7f), new(blade.At(0, -5.4f, 0), .8f),
-            new(blade.At(0, -1, 0), .7f), new(blade.At(0, .6f, 0), 1.5f)], null, 0, 24, 20);
-        clay.Gem(_amber, _gold, hold with { Origin = blade.At(0, 4.4f, 0) }, 2.6f, 4.4f);
+        // and a stone is set into it on the card
+        if (hasStar) clay.Ball(_gold, blade.To(0, -6.4f, 0), 3, 2, 2.6f);
+        clay.Gem(_amber, _gold, hasStar ? hold with { Origin = blade.At(0, -1.2f, 0) } : hold.To(3, 56, 0), 2.6f, 4.4f);
         clay.Ball(_gold, hold.To(0, 35, 0), 3.4f, 3.4f, 3.4f);
 
         static float Thick(float turn) => 1.8f * MathF.Min(1, .05f + 2.4f * MathF.Cos(turn * .72f));
