@@ -74,7 +74,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     /// <summary>One hand holds the microphone, and the other one is raised.</summary>
     void Arms(Sculpture clay, StatueBody body)
     {
-        var (shaft, off, pole, shown) = isOnCard ? (new Vector3(-.08f, .95f, .25f).Unit(), new Vector3(16, -4, 13), new Vector3(1, -1, 0), 60)
+        var (shaft, off, pole, shown) = isOnCard ? (new Vector3(-.08f, .95f, .25f).Unit(), new Vector3(15, -4, 13), new Vector3(1, -1, 0), 60)
             : (new Vector3(.12f, .75f, .65f).Unit(), new(-3, -26.5f, 29), new(1, -.3f, .2f), 70);
         var grip = body.Shoulder(1) + off;
         var far = body.Hold(1, grip, shaft, 1.5f, pole, Creases.LongGlove.Drawn(Sleeve), _glove, 1.06f, isOnCard ? 1.02f : .98f, 0,
