@@ -113,9 +113,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 32;
             var hand = StatueHand.Round(on, bar, thick, elbow, side, size);
             var arm = body.Arm(side, hand.Origin, pole, Arm);
-            // the thumb goes through it as well
-            new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(on, bar, thick,
-                [bow.At(side * (Wide - 2), 4, -2), bow.At(side * (Wide - 6), 3, -.5f), bow.At(side * (Wide - 10), 2, 1)]);
+            new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(on, bar, thick);
             CloseSleeve(clay, body.Group, body.Shoulder(side), arm.Elbow, arm.Wrist);
         }
         clay.As(FigurePart.Weapon, () => Rivet(clay, joint));
