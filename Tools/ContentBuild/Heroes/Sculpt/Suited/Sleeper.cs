@@ -39,13 +39,13 @@ sealed class Sleeper : Statue
     /// <summary>From the knee back to the slipper.</summary>
     static void Shin(SKCanvas c)
     {
-        c.Thigh(_hose, "306,1110 480,1166 668,1156", sock =>
+        c.Thigh(_hose, "306,1110 480,1180 668,1182", sock =>
         {
             Stripes(c, sock);
             // the thigh lies on it
             c.Layer(SKBlendMode.Multiply, () => c.Trace($"300,1120 420,1120 560,1106 700,1090", Tone.Hex("8A64C4"), 84), 6);
         }, 62, 74, 36);
-        c.Move(674, 1156, () => c.Move(-668, -1130, () => Slipper(c, _felt)), turn: -10);
+        c.Move(4, 52, () => Slipper(c, _felt));
     }
 
     /// <summary>She lies on her insteps, so that the soles look up.</summary>
