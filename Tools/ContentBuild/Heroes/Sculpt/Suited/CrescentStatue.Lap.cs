@@ -16,9 +16,9 @@ sealed partial class CrescentStatue
     /// <summary>She sits with one leg over the other, in wide trousers.</summary>
     void Lap(Sculpture clay)
     {
-        (Vector3 Knee, Place Ankle) near = hasStar ? (new(16, 9.5f, 34), Place.Along(new(13, -20, 30), new(.4f, .9f, .1f), new(.3f, -.35f, .8f)))
+        (Vector3 Knee, Place Ankle) near = hasStar ? (new(16, 9.5f, 34), Place.Along(new(13, -20, 30), new(0, .9f, .3f), new(.1f, -.35f, .9f)))
             : (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)));
-        (Vector3 Knee, Place Ankle) far = hasStar ? (new(27, 11, 20), Place.Along(new(25, -21, 20), new(.35f, .9f, .1f), new(.16f, -.4f, .75f)))
+        (Vector3 Knee, Place Ankle) far = hasStar ? (new(27, 11, 20), Place.Along(new(25, -21, 20), new(0, .9f, .3f), new(.1f, -.35f, .9f)))
             : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
         // the one behind lies in the shade of the other, and ends higher
         Leg(clay, -1, near, .74f, _skirt);
