@@ -70,7 +70,7 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var more = hasStar ? 8 : 0;
         new StatueHand(clay, _skin, palm, -1, hasStar ? .9f : 1, body.Group).Pose(hasStar ? 11 : 9, (4 + more, 10 + more, 6), (8 + more, 14 + more, 9),
             (12 + more, 18 + more, 11), (17 + more, 23 + more, 13));
-        if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.Origin + new Vector3(-10, 14.5f, 6.5f) },
+        if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.Origin + new Vector3(-10, 14.5f, 11) },
             Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         var fore = offers.Wrist - offers.Elbow;
         // the sleeve of her shirt is narrow, and ends before the wide one
