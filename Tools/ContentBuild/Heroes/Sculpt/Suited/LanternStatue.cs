@@ -100,16 +100,10 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         var grip = Eyes + new Vector3(26.8f, -25.5f, 18);
         // its shadow would cut his shirt in pieces
         clay.IsLight = true;
-        var (held, pole) = isOnCard ? (grip - shaft * 36.5f, new Vector3(.9f, -.4f, .1f)) : (grip, new(.5f, -1, .2f));
+        var (held, pole) = isOnCard ? (grip - shaft * 33, new Vector3(.9f, -.4f, .1f)) : (grip, new(.5f, -1, .2f));
         var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, isOnCard ? 1.1f : .95f, .92f, isOnCard ? .8f : .4f,
-            shown: isOnCard ? 45 : 0);
-        if (isOnCard)
-        {
-            BentSleeve.Lay(clay, body.Shoulder(1), holds, Rimmed, .92f, body.Group, _pulled);
-            // the forearm would seem to be stuck on in its crook
-            var crook = ((body.Shoulder(1) - holds.Elbow).Unit() + (holds.Wrist - holds.Elbow).Unit()).Unit();
-            clay.Ball(_coat, _chest with { Origin = holds.Elbow + crook }, 5, 5, 5, body.Group);
-        }
+            covered: isOnCard ? .8f : 0, shown: isOnCard ? 45 : 0);
+        if (isOnCard) BentSleeve.Lay(clay, body.Shoulder(1), holds, Rimmed, .92f, body.Group, _pulled);
         Cuff(clay, holds, .8f);
         clay.IsLight = false;
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
