@@ -224,9 +224,10 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         var arrow = Place.Along(rest, rest - nock, hold.Up);
         clay.Tube(_bolt, Vector3.UnitY, [new(nock, .5f), new(rest, .5f), new(arrow.At(0, 7.5f, 0), .5f)], null, 0, 12, 12);
         clay.Blade([_glass], arrow.To(0, 6.5f, 0), 9.5f, 2.2f);
-        // and feathers at its other end
+        // and feathers at its other end, on the card before the fingers that have drawn it
+        var (far, length, wide) = isOnCard ? (34, 15, 1.5f) : (16, 10, 1.7f);
         foreach (var side in new[] { -1, 1 })
-            clay.Leaf(Place.Along(nock + arrow.Up * 16, arrow.Front * (side * .2f) - arrow.Up, Vector3.UnitZ), at => Foliage(at, .2f), 10, 1.7f, 0);
+            clay.Leaf(Place.Along(nock + arrow.Up * far, arrow.Front * (side * .2f) - arrow.Up, Vector3.UnitZ), at => Foliage(at, .2f), length, wide, 0);
     }
 
     /// <summary>On the card her arm is before the string, which goes on straight below it.</summary>
