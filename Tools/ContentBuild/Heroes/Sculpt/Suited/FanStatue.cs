@@ -105,7 +105,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             new StatueHand(clay, _glove, Place.Along(raised.Wrist, hand.Up, hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, hand.Curls);
         else
         {
-            var tips = new StatueHand(clay, _fist, Place.Along(raised.Wrist, new(.5f, 1, .2f), new(.75f, -.3f, -.75f)), -1, 1.08f).Pinch(1.35f);
+            var tips = new StatueHand(clay, _fist, Place.Along(raised.Wrist, new(.5f, 1, .2f), new(1, -.2f, -.3f)), -1, 1.08f).Pinch(1);
             clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(tips, new(.97f, .13f, .2f), Vector3.UnitZ)));
         }
         Bands(clay, body, -1, raised);
