@@ -40,7 +40,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
 
     /// <summary>How its light dies under a last blow that it will outlive: how long that takes, from when on it is seen, and how dark it is then.</summary>
     const double DyingSeconds = 1.5;
-    const float BlackShare = .7f, Burnt = 165;
+    const float BlackShare = .7f, Burnt = 110;
 
     /// <summary>So long one then sees it lifeless from close by.</summary>
     const double LifelessSeconds = .42;
