@@ -43,7 +43,7 @@ public sealed class BattleBlow : Component
     const float Joint = .45f;
 
     /// <summary>So far the struck have come when all stand still: who will fight on is still at the weapon that has met it.</summary>
-    const float Bent = .6f, Met = .1f, Hurled = .85f, Clawed = .24f;
+    const float Bent = .6f, Met = .1f, Hurled = .85f, Clawed = .24f, Felled = .36f;
 
     /// <summary>By how much deeper than a hero's weapon a claw meets the body.</summary>
     const float Inwards = 2.2f;
@@ -151,7 +151,7 @@ public sealed class BattleBlow : Component
         float farther = Farther, bool isLast = false)
     {
         var (stroke, force) = (StrokeOf(isClaw ? 0 : -1), isLast ? Hardest : 1);
-        Begin(new(at, stroke, -_push.X * (isClaw ? farther : 1), isLast ? Lifted : isClaw ? Swept : Higher, isLast ? Bent : isClaw ? Clawed : Hurled, force,
+        Begin(new(at, stroke, -_push.X * (isClaw ? farther : 1), isLast ? Lifted : isClaw ? Swept : Higher, isLast ? Felled : isClaw ? Clawed : Hurled, force,
             Spin: isLast ? Overturned : Staggered, Seconds: seconds, IsSuffered: true), fighters, struck);
         stroke.Play(1);
         if (!isClaw) return;

@@ -32,7 +32,7 @@ public sealed partial class StandardBattleIngameCharaView
     const float Glimmer = .16f;
 
     /// <summary>From the hero's heart to where the claw meets it: beside the belt, so that the whole body is seen.</summary>
-    static readonly Vector2 Claw = new(-1.8f, -1.1f);
+    static readonly Vector2 Claw = new(-1.2f, -.4f);
 
     /// <summary>The place lies in that light already.</summary>
     bool _isDark;
