@@ -10,7 +10,7 @@ sealed class ClimbingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override Place Hips { get; } = _view.Turned(-20, 12, 9);
     protected override Place Chest => _view.Turned(28, 26, -18) with { Origin = Hips.At(0, 29, 5) };
     protected override Vector3 Wind => _view.Way(-6, 4, -16);
-    protected override float Hands => 1.25f;
+    protected override float Hands => 1.45f;
     public override float Away => 84;
     public override Place? Table => Step;
     public override bool IsGroundBehind => true;
