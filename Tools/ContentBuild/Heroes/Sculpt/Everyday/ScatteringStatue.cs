@@ -32,8 +32,8 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
         body.Arm(1, given.At(14, -9, -3), new(1, -.6f, -.3f), given.Way(-1, .1f, .1f), -given.Front).Carry(1.5f);
         Card(clay, given with { Right = given.Right * 1.75f, Up = given.Up * 1.75f }, .3f, 0);
         var fan = Place.World.Turned(6, 0, 12) with { Origin = body.Shoulder(-1) + new Vector3(-13.5f, 38.5f, 28) };
-        body.Hold(-1, fan.Origin, fan.Up, 1, new(-.7f, -.7f, .5f));
-        for (var i = 0; i < 5; i++) Card(clay, fan.Turned(0, 0, -52 + 26 * i).To(0, 10, 2.2f * i - 4), .3f, i + 1);
+        body.Hold(-1, fan.Origin, fan.Up, 1.7f, new(-.7f, -.7f, .5f));
+        for (var i = 0; i < 5; i++) Card(clay, fan.Turned(0, 0, -52 + 26 * i).To(0, 11.5f, 2.2f * i - 4), .3f, i + 1);
         body.Leg(-1, Hips.Origin + new Vector3(4, -88, 0), new(-.1f, 0, 1), new(-.3f, 0, 1));
         body.Leg(1, Hips.Origin + new Vector3(14, -60, -44), new(.4f, -.3f, 1), new(.2f, -1, .1f));
         var dice = new Random(4000);
