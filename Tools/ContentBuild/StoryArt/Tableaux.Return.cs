@@ -17,7 +17,7 @@ sealed partial class Tableaux
     /// <summary>The tips of her fingers.</summary>
     static readonly (float X, float Y)[] _pressed =
     [
-        (546, 480), (572, 448), (601, 432), (628, 445), (660, 524), (731, 517), (765, 436), (796, 426), (824, 440), (848, 476),
+        (523, 451), (545, 417), (574, 397), (607, 405), (649, 483), (719, 529), (745, 444), (776, 429), (809, 442), (839, 470),
     ];
 
     static readonly SKRect _phone = new(-150, -236, 150, 236), _screen = new(-130, -206, 130, 206);

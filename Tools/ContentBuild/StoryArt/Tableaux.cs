@@ -122,17 +122,17 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
         const int edge = 606;
-        var (light, face, gem) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288), new SKPoint(911, 360));
+        var (light, face, gem) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288), new SKPoint(932, 364));
         Somebody(scene, light, face, .88f,
-            FormattableString.Invariant($"{Pelka}/1 displays normal Turn=.6 GazeX=1 GlanceX=1 GazeY=.1 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
-        if (eyes > 0) PupilLight.Draw(scene, (593, 323, 12), (675, 307, 9.5f));
+            FormattableString.Invariant($"{Pelka}/1 displays normal Turn=.6 GazeX=1 GlanceX=1 GazeY=.7 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
+        if (eyes > 0) PupilLight.Draw(scene, (594, 329, 12), (675, 311, 9.5f));
         PinkLock.Shade(scene, "774,200! 789,212 807,250 832,290 859,330 878,370 887,410 888,460 890,500 908,535!",
             "884,557! 869,523 856,496 846,440 826,384 796,336 768,296!", "798,280 826,328 850,372 862,430");
         // of the badge on her jacket only a splinter would show above the counter
         using (var badge = Curve.Closed("682,609! 715,578! 727,586! 740,598! 744,609!")) scene.Fill(badge, Tone.Hex("3A4389"));
         Wood(scene, edge, 1120, Tone.HoloCyan);
         scene.Move(1096, 684, () => BrassLoupe.Draw(scene));
-        scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"770,612 820,640 880,652 930,630", 58, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
+        scene.Layer(SKBlendMode.Multiply, () => scene.Stroke($"796,614 850,648 920,664 968,640", 58, Tone.Hex("7A3E70").Fade(.75f), .6f, .3f), 9);
         Somebody(scene, light, face, .88f, $"{Pelka}/1 displays normal Turn=.6 hands Edge={edge}");
         scene.Move(244, 706, () => JewelCase.Draw(scene, Attr.Red, Attr.Yellow, Attr.Green));
         // beside her face the stone's light would leave her hand gray

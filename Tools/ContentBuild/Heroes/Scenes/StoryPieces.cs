@@ -9,8 +9,7 @@ static class StoryPieces
     {
         ["openBook"] = OpenBook, ["turnedPage"] = TurnedPage, ["console"] = GameConsole.Draw, ["flying"] = WhiteCards.Fly, ["quay"] = SeaWall.Draw,
         ["settle"] = Settle.Draw, ["armband"] = Armband, ["earphone"] = Earphone, ["report"] = Report, ["letGo"] = WhiteCards.LetGo,
-        ["lens"] = LensGlass.Draw, ["found"] = Found, ["embracingSleeve"] = EmbracingSleeve.Draw,
-        ["ruffled"] = RuffledHair.Draw, ["jacketFlank"] = JacketFlank.Draw,
+        ["lens"] = LensGlass.Draw, ["found"] = Found, ["ruffled"] = RuffledHair.Draw,
     };
 
     /// <summary>Its readers sit across from us.</summary>

@@ -90,18 +90,19 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     }
 
     /// <summary>Coffee from a machine. It has not helped.</summary>
-    static void Can(SKCanvas c)
+    /// <summary>It reaches as far as the fingers round it.</summary>
+    static void Can(SKCanvas c) => c.Move(-12, 0, () =>
     {
-        using var tin = Curve.Closed($"-20,-58! 0,-53 20,-58! 25,-48! 25,44! 21,51! 0,56 -21,51! -25,44! -25,-48!");
+        using var tin = Curve.Closed($"-26,-60! 0,-54 26,-60! 32,-49! 32,45! 27,53! 0,58 -27,53! -32,45! -32,-49!");
         c.Part(tin, Shades.Of(Tone.Hex("A8442E")), 2.6f, .6f);
         c.Inside(tin, () =>
         {
-            foreach (var y in new[] { -38, 34 }) c.Part($"-30,{y}! 0,{y + 5} 30,{y}! 30,{y + 8}! 0,{y + 13} -30,{y + 8}!", Gold, 0);
-            c.Stroke($"-15,-46 -15,44", 5, Tone.White.Fade(.6f), .3f, .3f);
+            foreach (var y in new[] { -39, 35 }) c.Part($"-36,{y}! 0,{y + 6} 36,{y}! 36,{y + 8}! 0,{y + 14} -36,{y + 8}!", Gold, 0);
+            c.Stroke($"-20,-47 -20,45", 6, Tone.White.Fade(.6f), .3f, .3f);
         });
-        using var lid = Curve.Oval(0, -58, 20, 6);
+        using var lid = Curve.Oval(0, -60, 26, 7);
         c.Part(lid, Shades.Of(Tone.Silver), 2.2f, .3f);
-    }
+    });
 
     /// <summary>Seen from below: the ribs run out from the top of the shaft.</summary>
     void Canopy(SKCanvas c) => c.Move(0, -330, () =>
