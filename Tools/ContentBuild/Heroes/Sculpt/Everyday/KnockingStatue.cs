@@ -21,10 +21,11 @@ sealed class KnockingStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(1, body.Shoulder(1) + new Vector3(15, 8, 40), new(-.1f, -1, -.4f), new(.6f, .8f, .1f), new(-.3f, .2f, 1)).Fist();
-        var watch = Place.World.Turned(10, -10, -10) with { Origin = body.Chest.At(-5, 1, 28) };
-        Watch(clay, watch);
-        body.Pinch(-1, watch.At(0, 12.6f, .6f), new(-1, -.4f, .4f), new(.6f, -.8f, .3f), new(-.1f, .3f, 1), .25f);
+        body.Arm(1, body.Shoulder(1) + new Vector3(16, 8, 42), new(-.1f, -1, -.1f), new(.6f, .8f, .1f), new(-.3f, .2f, 1)).Fist();
+        // it hangs from thumb and forefinger
+        var watch = Place.World.Turned(10, -10, -10);
+        var held = body.Pinch(-1, body.Chest.At(-10.5f, 13, 28), new(-1, -.4f, .4f), new(.6f, -.8f, .3f), new(-.1f, .3f, 1), .25f);
+        Watch(clay, watch with { Origin = held - watch.Way(0, 12.6f, .6f) });
         body.Stand();
     }
 
