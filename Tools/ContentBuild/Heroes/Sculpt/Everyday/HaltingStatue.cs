@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// Bars the way over the road with a crossing flag, and asks with a finger for one more moment. A slimmer sleeve would not fold beside that hand.
+/// Bars the way over the road with a crossing flag, and holds up a hand to us. A slimmer sleeve would not fold beside that hand.
 /// </summary>
 sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithArms(.94f), wear)
 {

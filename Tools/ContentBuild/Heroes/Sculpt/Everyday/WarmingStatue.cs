@@ -3,8 +3,9 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Has both hands round a hot cup.</summary>
-sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look.WithArms(.86f), wear with { Jacket = wear.Jacket! with { Color = Tone.Hex("7A6AE8") } }, -34, 15, 20, 23)
+/// <summary>Has both hands round a hot cup. Brown sleeves would be lost before the wood.</summary>
+sealed class WarmingStatue(HeroLook look, Costume wear)
+    : TableStatue(look.WithArms(.86f), wear with { Jacket = wear.Jacket! with { Color = Tone.Hex("7A6AE8") } }, -34, 15, 20, 23)
 {
     static readonly Stuff _red = Stuff.Of("F0583A", Finish.Leather), _inside = Stuff.Of("F4F0FF"),
         _cocoa = Stuff.Of("6A3426", Finish.Leather);
