@@ -33,9 +33,9 @@ static class Crown
             c.Fill(whole, colour.Mix(Tone.White, .4f).Fade(.5f));
             c.Restore();
         }
-        c.Fill(whole, colour.Mix(Tone.White, .2f).Fade(.5f), Tone.White.Fade(.6f));
-        c.Fill(lit, Tone.White.Fade(.5f), Tone.White.Fade(.1f));
-        c.Line(ridge, Tone.White.Fade(.6f), 2);
+        c.Fill(whole, colour.Shade(1.4f).Fade(.86f), colour.Mix(Tone.White, .3f).Fade(.9f));
+        c.Fill(lit, Tone.White.Fade(.86f), colour.Mix(Tone.White, .5f).Fade(.8f));
+        c.Line(ridge, Tone.White.Fade(.9f), 3);
         c.Line(whole, Tone.White.Fade(.9f), 3);
     }
 }

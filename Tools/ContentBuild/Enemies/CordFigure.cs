@@ -10,6 +10,7 @@ sealed class CordFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet, col
     static readonly SKColor Cord = Tone.Hex("1F8F7E"), Dark = Tone.Hex("0C2C40"), Shell = Tone.Hex("23405E");
 
     protected override (float X, float Y, float Size) Mask => (40, -196, 1.36f);
+    protected override SKPoint Pierced => new(104, -108);
     protected override float Width => 160;
 
     protected override void Lost(SKCanvas c) => LostThings.Receiver(c);

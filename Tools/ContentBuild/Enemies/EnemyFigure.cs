@@ -17,7 +17,17 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
     /// <summary>A joint that leaves the ground as the body leaps, and stays there as it crouches.</summary>
     protected const string Feet = "feet";
 
+    /// <summary>How often its body has been broken in a fight.</summary>
+    protected const string Wounds = "Wounds";
+    protected const int MostWounds = 3;
+
+    /// <summary>Whether an archer's arrow sticks in it.</summary>
+    const string Arrow = "Arrow";
+
     const float Highest = 1200;
+
+    /// <summary>The crystals of the crown that each blow breaks off, counted from its middle.</summary>
+    static readonly int[] _brittle = [2, -1, 1];
 
     /// <summary>From there up the body bends further than it leans.</summary>
     const float Waist = -120, Bow = .6f;
@@ -43,6 +53,8 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
         puppet.Parameter("Flutter", -1, 1);
         puppet.Parameter("Break", 0, 1);
         puppet.Parameter("Fall", 0, 1);
+        puppet.Parameter(Wounds, 0, MostWounds, steps: true);
+        puppet.Parameter(Arrow, 0, 1, steps: true);
         puppet.Sway("Idle", 1, 2.1f);
         puppet.Sway("Flutter", 1, .74f);
         puppet.Bend("Breath", "ground", RigChannel.ScaleY, .022f);
@@ -66,6 +78,7 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
         Build();
         new EnemyMask(puppet, colour, HasBeak).Add(Mask.X, Ground + Mask.Y, Mask.Size);
         if (isLarge) Grown();
+        Stick();
         Shatter();
         LeaveBehind();
         Fall();
@@ -97,11 +110,11 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
     /// <summary>Hangs on a joint by a node of its own, on which it falls when the figure breaks.</summary>
     /// <param name="draw">has the ground at 0 and x towards the heroes</param>
     /// <param name="bulge">how far from its outline it is still bent; what shines by itself is not</param>
-    protected void Part(string name, float depth, string joint, SKPoint pivot, Action<SKCanvas> draw, RigSpring? spring = null, float bulge = 14)
+    protected Piece Part(string name, float depth, string joint, SKPoint pivot, Action<SKCanvas> draw, RigSpring? spring = null, float bulge = 14)
     {
         puppet.Node(name, joint, pivot.X, Ground + pivot.Y, spring);
         _pieces.Add((name, pivot));
-        puppet.Part(name, depth, puppet.On(name), c => c.Move(0, Ground, () =>
+        return puppet.Part(name, depth, puppet.On(name), c => c.Move(0, Ground, () =>
         {
             if (bulge > 0) c.Bulging(bulge, draw);
             else draw(c);
@@ -132,7 +145,7 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
         c.Crescent(path, new(2.6f, 2.4f), Tone.White.Fade(.8f));
     }
 
-    protected void Crystal(string name, float depth, string joint, float x, float y, float turn, float length, float width) =>
+    protected Piece Crystal(string name, float depth, string joint, float x, float y, float turn, float length, float width) =>
         Part(name, depth, joint, new(x, y), c => Shard(c, x, y, turn, length, width));
 
     protected void Shard(SKCanvas c, float x, float y, float turn, float length, float width) => c.Move(x, y, () =>
@@ -179,8 +192,31 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
         puppet.Bend("Idle", "crown", RigChannel.Y, -9);
         Part("halo", 8, "crown", new(x, top), c => c.Spot(x, top - 14, 190, 74, Stone.Base.Fade(.5f), .2f), bulge: 0);
         for (var i = -3; i <= 3; i++)
-            Crystal("crown" + i, 66 - Math.Abs(i) * .1f, "crown", x + i * 46, top - 10 + i * i * 7, i * 13, i % 2 == 0 ? 96 - Math.Abs(i) * 9 : 62, 17);
+        {
+            var (depth, at, length) = (66 - Math.Abs(i) * .1f, new SKPoint(x + i * 46, top - 10 + i * i * 7), i % 2 == 0 ? 96 - Math.Abs(i) * 9 : 62);
+            var crystal = Crystal("crown" + i, depth, "crown", at.X, at.Y, i * 13, length, 17);
+            if (Array.IndexOf(_brittle, i) is not (>= 0 and var blow)) continue;
+            crystal.While(Wounds, -1, blow + .5f);
+            Crystal("stump" + i, depth, "crown", at.X, at.Y, i * 13 + 24, 18, 15).While(Wounds, blow + .5f, MostWounds + 1);
+        }
     }
+
+    /// <summary>The arrow ends in a fan of leaves, as it has left the bow.</summary>
+    void Stick() => Part("arrow", 76, "bust", Pierced, c => c.Move(Pierced.X, Pierced.Y, () =>
+    {
+        c.Spot(0, 0, 26, 26, Tone.White.Fade(.8f), .2f);
+        c.Trace($"-4,0 128,0", Outline, 15);
+        c.Trace($"-4,0 128,0", Tone.Hex("E9B15C"), 8);
+        foreach (var (x, side) in new[] { (88, -1), (88, 1), (112, -1), (112, 1) })
+        {
+            using var leaf = Curve.Closed($"{x},0! {x + 18},{side * 26} {x + 52},{side * 30}! {x + 40},{side * 10} {x + 22},0!");
+            c.Rim(leaf, Outline, 3);
+            c.Fill(leaf, Tone.Hex("B8F58A"), Tone.Hex("2FC46A"));
+        }
+    }, turn: -28), bulge: 0).In(Arrow, 1);
+
+    /// <summary>Where the arrow sticks, clear of the mask and the arms.</summary>
+    protected abstract SKPoint Pierced { get; }
 
     /// <summary>It is there all the time, too small to be seen, until nothing hides it any more.</summary>
     void LeaveBehind()

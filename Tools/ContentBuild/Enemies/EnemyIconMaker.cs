@@ -13,6 +13,15 @@ public sealed class EnemyIconMaker : IMaker
     /// <summary>Drawn larger and then made smaller, the rim has no steps.</summary>
     const int Drawn = Size * 2;
 
+    /// <summary>How much of the icon the head fills, as against the whole figure.</summary>
+    const float Nearness = 1.72f;
+
+    /// <summary>Where the head would be if the whole figure were seen, as shares of the icon.</summary>
+    static readonly Dictionary<EnemyKind, SKPoint> _heads = new()
+    {
+        [EnemyKind.Wisp] = new(.5f, .46f), [EnemyKind.Bird] = new(.6f, .36f), [EnemyKind.Golem] = new(.5f, .4f), [EnemyKind.Ball] = new(.52f, .48f),
+    };
+
     public IReadOnlyList<string> Sources => [.. HeroMaker.Paints, "Tools/ContentBuild/Enemies"];
 
     public IEnumerable<Product> Products(string root)
@@ -45,8 +54,12 @@ public sealed class EnemyIconMaker : IMaker
             c.Line(badge, Tone.Night, Drawn * .035f);
             c.Fill(badge, colour.Mix(Tone.Night, .78f), colour.Mix(Tone.Night, .4f));
             using var small = Picture.Draw(Drawn, Drawn, inner => inner.DrawImage(figure, bounds, room, sampling));
-            c.Silhouette(small, Tone.White, 9);
-            c.DrawImage(small, 0, 0, SKSamplingOptions.Default);
+            c.ClipPath(badge, SKClipOperation.Intersect, true);
+            c.Translate(Drawn / 2f, Drawn / 2f);
+            c.Scale(Nearness);
+            c.Translate(-_heads[enemy].X * Drawn, -_heads[enemy].Y * Drawn);
+            c.Silhouette(small, Tone.White, 5);
+            c.DrawImage(small, 0, 0, sampling);
         });
         return Picture.Cutout(Size, Size, c => c.DrawImage(icon, SKRect.Create(Size, Size), sampling));
     }

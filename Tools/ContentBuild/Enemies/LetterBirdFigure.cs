@@ -10,6 +10,7 @@ sealed class LetterBirdFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppe
     static readonly SKColor Feather = Tone.Hex("2C2A78"), Deep = Tone.Hex("120F3A"), Paper = Tone.Hex("EEF2FF"), Crease = Tone.Hex("9FB0E6");
 
     protected override (float X, float Y, float Size) Mask => (56, -276, 1.2f);
+    protected override SKPoint Pierced => new(46, -158);
     protected override bool HasBeak => true;
     protected override float Width => 110;
     protected override float Thrust => 84;

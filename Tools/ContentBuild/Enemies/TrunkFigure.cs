@@ -10,6 +10,7 @@ sealed class TrunkFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet, co
     static readonly SKColor Leather = Tone.Hex("A2482F"), Dark = Tone.Hex("4A1B30"), Cloth = Tone.Hex("2A1030");
 
     protected override (float X, float Y, float Size) Mask => (4, -284, 1.3f);
+    protected override SKPoint Pierced => new(96, -176);
     protected override float Width => 190;
 
     protected override void Lost(SKCanvas c) => LostThings.Suitcase(c);
@@ -36,7 +37,12 @@ sealed class TrunkFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet, co
         Puppet.Bend("Idle", "jaw", RigChannel.Angle, (-1, 0), (.2f, 1), (1, 6));
         Part("mouth", 24, "center", new(0, -180), Mouth);
         Part("lower", 30, "jaw", new(0, -130), Lower);
+        Part("gash", 31, "jaw", new(0, -130), Gash, bulge: 0).While(Wounds, .5f, MostWounds + 1);
+        Part("strap", 32, "jaw", new(112, -146), Strap, new RigSpring(new(118, Ground - 30), 70, 5, .8f, .9f, 6))
+            .While(Wounds, 2.5f, MostWounds + 1);
         Part("upper", 40, "bust", new(0, -250), Upper);
+        // beaten often enough, the lid no longer closes
+        Puppet.Bend(Wounds, "upper", RigChannel.Angle, (0, 0), (1, 0), (2, -4), (3, -9));
         Part("handle", 38, "bust", new(0, -330), c =>
         {
             FormattableString grip = $"-34,-322 -30,-360 10,-370 50,-360 54,-322";
@@ -145,6 +151,25 @@ sealed class TrunkFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet, co
             c.Rim(corner, Outline, 3);
             c.Fill(corner, Tone.White, Brass, Brass.Mix(Dark, .35f));
         }
+    }
+
+    /// <summary>A blade has torn it open, and what is inside shines out.</summary>
+    void Gash(SKCanvas c)
+    {
+        using var slit = Curve.Closed($"-96,-58! -64,-84 -42,-92! -46,-104! -24,-102 10,-118! 12,-132! 30,-126 96,-156! 70,-122 46,-106! 52,-92! 30,-96 "
+            + $"-4,-78! -6,-66! -24,-72");
+        c.Line(slit, Outline, 15);
+        c.Line(slit, Stone.Base, 8);
+        c.Fill(slit, Tone.White);
+    }
+
+    /// <summary>Cut through, it hangs down to the floor.</summary>
+    static void Strap(SKCanvas c)
+    {
+        FormattableString belt = $"112,-146 124,-104 114,-60 132,-18";
+        c.Trace(belt, Outline, 30);
+        c.Trace(belt, Tone.Hex("6E2A34"), 21);
+        c.Trace($"107,-140 118,-104 108,-60 125,-22", Tone.Hex("D4795A"), 4);
     }
 
     void Tag(SKCanvas c)

@@ -13,6 +13,7 @@ sealed class UmbrellaFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet,
     static readonly SKColor Cloth = Tone.Hex("4A2F86"), Deep = Tone.Hex("1D1240"), Lining = Tone.Hex("6B46B8"), Wood = Tone.Hex("C97B3E");
 
     protected override (float X, float Y, float Size) Mask => (26, -266, 1.42f);
+    protected override SKPoint Pierced => new(44, -172);
 
     protected override void Lost(SKCanvas c) => LostThings.Umbrella(c);
 

@@ -25,7 +25,7 @@ public sealed class BattleBlow : Component
     const float Tremor = 12, Swings = 8, Slowness = .5f;
 
     /// <summary>Shares of the time in which the struck ones fly, and after which they come back.</summary>
-    const float Flight = .16f, Reeling = .55f;
+    const float Flight = .16f, LastFlight = .5f, Reeling = .55f;
 
     /// <summary>By which the struck ones bend at once, while the stroke still passes.</summary>
     const float Suddenness = 3.4f;
@@ -50,6 +50,9 @@ public sealed class BattleBlow : Component
 
     /// <summary>Of the burst, which must be seen around the largest enemy.</summary>
     const float Glare = 1.1f;
+
+    /// <summary>By how much longer one sees a shot hit, which comes from far off.</summary>
+    const float Lasting = 1.7f;
 
     /// <summary>Of those who are struck together: how far, how high and how bent each flies.</summary>
     static readonly (float Way, float Hop, float Lean)[] _flights = [(.7f, .9f, 14), (1, 1.4f, 15), (.45f, .4f, 12), (.2f, 1, 5)];
@@ -116,7 +119,7 @@ public sealed class BattleBlow : Component
         _burst.Play(stroke, Glare + Glare * .3f * strength);
         // it comes from whoever strikes
         (_cut.Transform.LocalPosition, _cut.Transform.LocalScale) = (new(at, 0), new(-MathF.Sign(_push.X), 1, 1));
-        _cut.Play(stroke, way.Direction, .8f + .3f * force, MathF.Max(1, strength), way.IsJab);
+        _cut.Play(stroke, way.Direction, .8f + .3f * force, MathF.Max(1, strength) * (from == null ? 1 : Lasting), way.IsJab);
     }
 
     /// <summary>One of them strikes, and the light of the others meets where that lands.</summary>
@@ -199,11 +202,12 @@ public sealed class BattleBlow : Component
 
                 // After the last one everybody moves slowly at first.
                 foreach (var fighter in fighters) fighter.Player?.Speed = blow.IsLast ? Slowness : 1;
+                var flight = blow.IsLast ? LastFlight : Flight;
                 await StagingMoves.Over(blow.Seconds, share =>
                 {
                     var (sin, cos) = MathF.SinCos(share * Swings * MathF.Tau);
                     Transform.LocalPosition = _rest + new Vector3(cos, sin * .6f, 0) * (Tremor * blow.Force * MathF.Pow(1 - share, 4));
-                    if (share < Flight) Throw(struck, blow, float.Lerp(blow.Bent, 1, share / Flight));
+                    if (share < flight) Throw(struck, blow, float.Lerp(blow.Bent, 1, share / flight));
                     else Throw(struck, blow.Back, blow.IsLast ? 1 : 1 - Ease(MathF.Max(0, share - Reeling) / (1 - Reeling)));
                 }, token);
             }

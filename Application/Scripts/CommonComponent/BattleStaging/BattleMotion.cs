@@ -23,11 +23,17 @@ public static class BattleMotion
     /// <summary>From there its strength breaks out with a shout.</summary>
     public const string Surge = "surge";
 
+    /// <summary>Again, with the weapon raised behind the head.</summary>
+    public const string Aloft = "aloft";
+
     /// <summary>Once more, and then as low as it can get, with the weapon nearest to us.</summary>
     public const string Brink = "brink";
 
     /// <summary>Thrown back by that, and after it small behind its arms, or half risen against it.</summary>
     public const string Quail = "quail", Cower = "cower", Dare = "dare";
+
+    /// <summary>All point their weapons at the enemy.</summary>
+    public const string Rally = "rally";
 
     /// <summary>On one knee, with closed eyes at first.</summary>
     public const string Kneel = "kneel";
@@ -37,6 +43,12 @@ public static class BattleMotion
 
     /// <summary>With its last strength it raises the weapon against a blow.</summary>
     public const string Guard = "guard";
+
+    /// <summary>On its knee, it takes hold of what is left of its light.</summary>
+    public const string Grasp = "grasp";
+
+    /// <summary>An enemy rears up, and strikes whoever thought that it was beaten.</summary>
+    public const string Avenge = "avenge";
 
     /// <summary>An enemy laughs at whoever lies before it.</summary>
     public const string Mock = "mock";

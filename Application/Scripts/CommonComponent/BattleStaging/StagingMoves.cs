@@ -24,6 +24,16 @@ public static class StagingMoves
     /// <summary>Cracks in an enemy's mask tell how much it has suffered.</summary>
     public static void Crack(Figure enemy, int cracks) => Set(enemy, "Cracks", Math.Min(cracks, MostCracks));
 
+    /// <summary>In a fight its body breaks too, and stays so.</summary>
+    public static void Wound(Figure enemy, int wounds)
+    {
+        Crack(enemy, wounds);
+        Set(enemy, "Wounds", Math.Min(wounds, MostCracks));
+    }
+
+    /// <summary>An arrow sticks in it from now on.</summary>
+    public static void Pierce(Figure enemy) => Set(enemy, "Arrow", 1);
+
     /// <summary>Its mask shows fear, whatever its motions would show.</summary>
     public static void Frighten(Figure enemy, bool isAfraid) => Set(enemy, "Fear", isAfraid ? 1 : 0);
 

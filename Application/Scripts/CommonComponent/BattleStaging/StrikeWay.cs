@@ -29,7 +29,7 @@ public sealed record StrikeWay(string? Motion, Vector2 From, float Direction, fl
     public static readonly StrikeWay Usual = new(null, default, .56f, 1, 2.2f);
 
     /// <summary>Ends a fight: it hurls to the edge of the picture.</summary>
-    public static readonly StrikeWay Last = Usual with { Push = 3.2f };
+    public static readonly StrikeWay Last = Usual with { Push = 3.2f, Spin = 2 };
 
     /// <summary>The same for who breaks under it: what is left lies in the picture.</summary>
     public static readonly StrikeWay Breaking = Usual with { Push = 1.6f };
@@ -37,7 +37,7 @@ public sealed record StrikeWay(string? Motion, Vector2 From, float Direction, fl
     /// <summary>What is heavy presses down, what flows carries off, and what is pointed drives straight back.</summary>
     static readonly StrikeWay _heavy = Usual with { From = new(0, -.9f), Direction = 1.02f, Push = .3f, Lift = .2f, Press = .42f },
         _flowing = Usual with { Push = .8f, Lift = 1.5f, Spin = 1.5f, Reel = BattleMotion.Swept },
-        _pointed = Usual with { Direction = .2f, Push = 1.7f, Lift = .3f, Spin = .3f, Pins = true, Reel = BattleMotion.Pierced },
+        _pointed = Usual with { Direction = .2f, Push = 1.7f, Lift = 1.4f, Spin = .8f, Pins = true, Reel = BattleMotion.Pierced },
         _sweeping = Usual with { Push = 1.5f, Lift = 1.3f, Spin = 2 };
 
     public bool IsJab => Force < 1;

@@ -37,7 +37,7 @@ public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .22f, second
         mesh.Draw(pen, MathF.Min(1, 2 * (1 - gone)));
         // As paint, white that dies would be grey on a dark body.
         mesh.Clear();
-        StrokeHits.Contact(brush, 1 / Size, _isOnHeroes);
+        StrokeHits.Contact(brush, stroke.Form, 1 / Size, _isOnHeroes);
         mesh.Draw(pen, 1, SKBlendMode.Plus);
         MaskSplinters.Draw(pen, came, gone);
     }

@@ -8,6 +8,12 @@ static class StrokeHits
     /// <summary>How wide the further edges are, and how much of the screen the first one crosses.</summary>
     const float Thin = .9f, Reach = .45f;
 
+    /// <summary>How much of an arrow's way is seen before the arms of whom it meets, and how broad it is.</summary>
+    const float Shot = 8, Shaft = 3.4f;
+
+    /// <summary>How much larger its flash is than that of a weapon in a hand.</summary>
+    const float Piercing = 1.15f;
+
     static readonly Vector2 Heart = new(0, .9f), Touched = new(-1.4f, .6f);
 
     /// <summary>Where the tips of a claw meet a hero, who is smaller: above the legs.</summary>
@@ -34,6 +40,11 @@ static class StrokeHits
         var (edges, width, apart, bow) = EdgesOf(form);
         var (sin, cos) = MathF.SinCos(direction);
         Vector2 way = new(cos, -sin), side = new(sin, cos);
+        if (form == StrokeForm.Arrows && !isAlone)
+        {
+            s.Blade(Touched + way * Shot, Touched + way * (Shot / 2), Touched, Shaft, .8f);
+            return;
+        }
         Edge(s, 0, width);
         for (var i = 1; isAlone && i < edges; i++) Edge(s.After(i * .08f), (i % 2 == 0 ? -1 : 1) * (i + 1) / 2, Thin);
 
@@ -46,9 +57,9 @@ static class StrokeHits
 
     /// <summary>White heat at the place where the weapon meets the body, for a moment.</summary>
     /// <param name="share">of its usual size: a harder blow has no larger one, which would hide the struck face</param>
-    public static void Contact(StrokeBrush s, float share, bool isOnHeroes)
+    public static void Contact(StrokeBrush s, StrokeForm form, float share, bool isOnHeroes)
     {
-        var (at, largest) = isOnHeroes ? (Clawed, Smaller) : (Touched, 1);
+        var (at, largest) = isOnHeroes ? (Clawed, Smaller) : (Touched, form == StrokeForm.Arrows ? Piercing : 1);
         var size = largest * share * s.Came * (1 - s.Gone * s.Gone);
         if (size <= 0) return;
         s.Star(at, 6.4f * size, 4, .16f, .38f, StrokeTone.Light);

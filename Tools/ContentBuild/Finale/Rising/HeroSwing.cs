@@ -57,10 +57,10 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     /// <summary>Of the head of whoever stands before an enemy twice as large.</summary>
     public const string Upwards = "behold";
 
-    public byte[] Raised(CardLook card) => Raised(card, FilmHero.Assured);
+    public byte[] Raised(CardLook card) => Raised(card, Moment.Raised, FilmHero.Assured);
 
     /// <summary>The same right before the blow.</summary>
-    public byte[] Heaved(CardLook card) => Raised(card, FilmHero.Face);
+    public byte[] Heaved(CardLook card) => Raised(card, Moment.Heaved, FilmHero.Face);
 
     /// <summary>In a door that has burst open.</summary>
     public byte[] Leaving(CardLook card) => Dark(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Any, _leaving), FilmHero.Face, 4, 150,
@@ -104,8 +104,8 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     /// <summary>Nothing, if the legs are to stay as on the card.</summary>
     Func<Statue, Lunge, SteppingStatue>? Free(int hero, Func<Statue, Lunge, SteppingStatue> step) => ways.Steps(hero, Moment.Through) ? step : null;
 
-    byte[] Raised(CardLook card, string face) => Shining(new(book, studio, ways, card,
-        ways.Fit(card.Hero, Moment.Raised, book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : _raised), face, 4), _square);
+    byte[] Raised(CardLook card, Moment moment, string face) => Shining(new(book, studio, ways, card,
+        ways.Fit(card.Hero, moment, book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : _raised), face, 4), _square);
 
     /// <param name="end">0 puts the hero into the middle of the picture, 1 on its lower edge</param>
     /// <param name="ahead">of the light there, if there is any</param>

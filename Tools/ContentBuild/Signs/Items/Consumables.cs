@@ -27,25 +27,62 @@ static class Consumables
         s.Move(0, 3, () => s.Stroke("M6 -22 L-9 3 H8 L-6 24", Tone.White, 6.5f));
     }, turn: 14);
 
-    /// <summary>A cough drop in its wrapper.</summary>
-    public static void Candy(Stage s, SKColor color) => s.Move(0, 5, () =>
+    /// <summary>Honey in a comb, from which a drop runs.</summary>
+    public static void HoneyCandy(Stage s, SKColor color) => Wrapped(s, color, () =>
     {
-        using var left = Svg("M-22 0 L-48 -20 Q-42 -8 -46 0 Q-42 8 -48 20Z");
-        s.Part(left, color.Light(), 2, 0);
-        using var right = Svg("M22 0 L48 -20 Q42 -8 46 0 Q42 8 48 20Z");
-        s.Part(right, color.Light(), 2, .4f);
-        using var drop = Disc(0, 0, 28);
-        s.Part(drop, color, 2.2f, 0);
-        s.Inside(drop, () =>
+        using var comb = Poly(5, P(-16, -29), P(16, -29), P(32, 0), P(16, 29), P(-16, 29), P(-32, 0));
+        s.Part(comb, color, 2.2f, 0);
+        s.Inside(comb, () =>
         {
-            using var shade = Svg("M-30 30 Q20 26 20 -30 H40 V40 H-30Z");
-            s.Fill(shade, color.Shade(1.4f));
-            for (var i = 0; i < 3; i++)
-                s.Move(0, 0, () => s.Rect(-3.5f, -32, 7, 64, Tone.White.Fade(.75f)), turn: 45 + i * 60);
-            using var middle = Disc(0, 0, 11);
-            s.Fill(middle, color.Light());
+            using var shade = Svg("M-34 30 Q18 24 20 -32 H40 V40 H-34Z");
+            s.Fill(shade, Tone.Orange.Shade());
+            using var cells = Svg("M-6 -8 H6 L12 2 L6 12 H-6 L-12 2Z M-12 2 H-34 M12 2 H34 M-6 -8 L-14 -30 M6 -8 L14 -30 M-6 12 L-14 34 M6 12 L14 34");
+            s.Line(cells, color.Mix(Tone.White, .62f), 4);
+            using var honey = Svg("M-34 -34 H34 V-14 Q26 -4 20 -13 Q12 -20 8 -10 Q4 8 -3 8 Q-10 8 -11 -8 Q-16 -17 -22 -9 Q-28 -2 -34 -8Z");
+            s.Fill(honey, Tone.Orange);
+            s.Stroke("M-22 -22 H2", Tone.White.Fade(.85f), 5);
         });
-        s.Stroke("M-17 -12 Q-12 -19 -4 -20", Tone.White, 5);
+    });
+
+    /// <summary>A clear cube with grains of salt on it.</summary>
+    public static void SaltCandy(Stage s, SKColor color) => Wrapped(s, color, () =>
+    {
+        s.Canvas.Facets([P(-25, -25), P(0, -31), P(25, -25), P(31, 0), P(25, 25), P(0, 31), P(-25, 25), P(-31, 0)], color, .5f, 2.2f);
+        foreach (var (x, y, size, turn) in new[] { (-11f, -9f, 15f, 16f), (11, 1, 17, -12), (-6, 15, 12, 30) })
+            s.Move(x, y, () => s.Panel(-size / 2, -size / 2, size, size, Tone.White, 2, 1.4f, .16f), turn: turn);
+        s.Canvas.Sparkle(16, -17, 9);
+    });
+
+    /// <summary>Too large for its wrapper, with a swirl.</summary>
+    public static void LargeCandy(Stage s, SKColor color) => Wrapped(s, color, () =>
+    {
+        using var ball = Disc(0, 0, 36);
+        s.Part(ball, color, 2.4f, 0);
+        s.Inside(ball, () =>
+        {
+            for (var i = 0; i < 6; i++)
+                s.Move(0, 0, () =>
+                {
+                    using var swirl = Svg("M0 0 Q10 -24 34 -26 L40 -4 Q18 -10 0 0Z");
+                    s.Fill(swirl, Tone.White.Fade(.9f));
+                }, turn: i * 60);
+            using var shade = Svg("M-36 36 Q24 30 28 -36 H44 V44 H-36Z");
+            s.Fill(shade, color.Shade(1.6f).Fade(.6f));
+        });
+        s.Stroke("M-23 -14 Q-17 -24 -6 -26", Tone.White, 6);
+    });
+
+    /// <summary>A cough drop between the twisted ends of its wrapper.</summary>
+    static void Wrapped(Stage s, SKColor color, Action drop) => s.Move(0, 4, () =>
+    {
+        foreach (var side in new[] { false, true })
+            s.Move(0, 0, () =>
+            {
+                using var end = Svg("M-22 0 L-45 -22 Q-43 -14 -49 -11 Q-44 -5 -50 0 Q-44 5 -49 11 Q-43 14 -45 22Z");
+                s.Part(end, color.Light(), 2, 0);
+                s.Stroke("M-29 -2 L-42 -10 M-29 2 L-42 9", color.Shade(), 2.4f);
+            }, mirror: side);
+        drop();
     }, turn: -24);
 
     /// <summary>Fair copy, bound.</summary>

@@ -1,6 +1,5 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Scenery;
-using Pelso.ContentBuild.Scenery.Pieces;
 using static Pelso.Engine.Drawing.Geo;
 
 namespace Pelso.ContentBuild.Signs.Items;
@@ -30,7 +29,42 @@ static class Keepsakes
     }
 
     /// <summary>Nobody has lost it. It only sleeps on the shelf.</summary>
-    public static void Cat(Stage s, SKColor color) => s.Move(-2, 38, () => s.Puss(Life.Cat.Sleeps, color, size: 1.9f));
+    public static void Cat(Stage s, SKColor color)
+    {
+        const string tail = "M30 14 Q52 4 45 -14 Q41 -24 33 -19";
+        s.Stroke(tail, color.Edge(), 14);
+        s.Stroke(tail, color, 9);
+        using var back = Svg("M-16 16 Q-10 -24 16 -22 Q38 -18 38 16Z");
+        s.Part(back, color, 2.4f, .2f);
+        s.Inside(back, () => s.Stroke("M10 -26 V-10 M20 -26 V-9 M30 -22 V-6", color.Shade(2), 5));
+        s.Panel(-44, 12, 88, 35, Hue.Wood, 3, 2.4f, .24f);
+        s.Rect(-42.5f, 13.5f, 85, 4, Hue.Wood.Light());
+        s.Panel(8, 23, 26, 14, Tone.Paper, 2, 1.6f, 0);
+        s.Rect(12, 28, 18, 4, Tone.Pink, 1);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var ear = Poly(2, P(-16 + side * 21, -10), P(-16 + side * 22, -34), P(-16 + side * 5, -22));
+            s.Part(ear, color, 2.4f, 0);
+            using var lining = Poly(1, P(-16 + side * 18, -15), P(-16 + side * 19, -28), P(-16 + side * 9, -21));
+            s.Fill(lining, Tone.HoloPink);
+        }
+        using var head = Oval(-16, -6, 25, 19);
+        s.Part(head, color, 2.4f, 0);
+        s.Inside(head, () =>
+        {
+            using var muzzle = Oval(-16, 7, 14, 10);
+            s.Fill(muzzle, Hue.Cream);
+            s.Stroke("M-22 -26 V-16 M-16 -26 V-14 M-10 -26 V-16", color.Shade(2), 3.6f);
+        });
+        s.Stroke("M-33 -6 Q-28 -1 -23 -6 M-9 -6 Q-4 -1 1 -6", Tone.Ink, 2.8f);
+        s.Stroke("M-20 6 Q-18 9 -16 6 Q-14 9 -12 6", Tone.Ink, 2);
+        s.Dot(-16, 2, 2.4f, Tone.Pink);
+        foreach (var x in new[] { -34f, 2 })
+        {
+            using var paw = Oval(x, 15, 8, 6);
+            s.Part(paw, Hue.Cream, 2.2f, 0);
+        }
+    }
 
     /// <summary>Ground stone in a stoppered jar.</summary>
     public static void Powder(Stage s, SKColor color)

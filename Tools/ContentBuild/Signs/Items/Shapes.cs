@@ -8,7 +8,8 @@ static class Shapes
     public static readonly Dictionary<string, Action<Stage, SKColor>> All = new()
     {
         ["diamond"] = Currencies.Diamond, ["diamonds"] = Currencies.Diamonds, ["coins"] = Currencies.Coins, ["gachapoint"] = Currencies.GachaPoint,
-        ["battery"] = Consumables.Battery, ["halfbattery"] = Consumables.HalfBattery, ["candy"] = Consumables.Candy,
+        ["battery"] = Consumables.Battery, ["halfbattery"] = Consumables.HalfBattery, ["honeycandy"] = Consumables.HoneyCandy,
+        ["saltcandy"] = Consumables.SaltCandy, ["largecandy"] = Consumables.LargeCandy,
         ["notebook"] = Consumables.Notebook, ["exercise"] = Consumables.Exercise, ["memo"] = Consumables.Memo,
         ["tag"] = Papers.Tag, ["parcel"] = Papers.Parcel, ["bookmark"] = Papers.Bookmark, ["summons"] = Papers.Summons, ["honor"] = Papers.Honor,
         ["ticket"] = Papers.Ticket, ["tenticket"] = Papers.TenTicket, ["srticket"] = Papers.SrTicket, ["ssrticket"] = Papers.SsrTicket,

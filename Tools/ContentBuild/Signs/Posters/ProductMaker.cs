@@ -19,26 +19,26 @@ static class ProductMaker
     const int Floor = 44;
 
     /// <summary>Diamonds that a holder keeps together.</summary>
-    const int Most = 20;
+    const int Most = 12;
 
     /// <summary>Where these lie, and how large they are.</summary>
-    static readonly (float X, float Y, float Size)[] Spilled =
-        [(-57, 37, 9), (59, 36, 9), (-70, 40, 8), (73, 41, 7.5f), (-46, 45, 8.6f), (50, 46, 8), (-61, 48, 7), (64, 48, 9)];
+    static readonly (float X, float Y, float Size, float Turn)[] Spilled =
+        [(-63, 31, 10.5f, -14), (64, 32, 10.5f, 12), (-51, 40, 12.5f, 9), (52, 40, 12.5f, -10), (-67, 44, 9.5f, 16), (68, 44, 9.5f, -12)];
 
     static readonly SKColor[] _colors = [Tone.HoloCyan.Mix(Tone.Blue, .2f), Tone.HoloCyan.Mix(Tone.White, .3f), Tone.Hex("A6DCFF"), Tone.HoloCyan];
 
-    /// <summary>Holders stand on the floor; diamonds lie in them from <c>Top</c> on, over <c>Half</c> to each side.</summary>
-    static readonly Dictionary<string, (Action<Stage> Draw, float Top, float Half)> Holders = new()
+    /// <summary>Holders stand on the floor; diamonds lie from <c>Top</c> on, over <c>Half</c> to each side, between what is behind and before them.</summary>
+    static readonly Dictionary<string, (Action<Stage> Behind, Action<Stage> Draw, float Top, float Half)> Holders = new()
     {
-        [""] = (_ => { }, 20, 30),
-        ["glove"] = (Glove, 6, 20),
-        ["hat"] = (Hat, 12, 27),
-        ["boot"] = (Boot, -8, 18),
-        ["umbrella"] = (Umbrella, 4, 38),
-        ["suitcase"] = (Suitcase, 6, 40),
-        ["trombone"] = (Trombone, 2, 36),
-        ["parcel"] = (Parcel, 2, 32),
-        ["pass"] = (Pass, 34, 30),
+        [""] = (_ => { }, _ => { }, 20, 30),
+        ["glove"] = (s => Opening(s, 2, 27, 7, Tone.Red), Glove, 0, 16),
+        ["hat"] = (HatBrim, Hat, 2, 24),
+        ["boot"] = (s => Opening(s, -12, 21, 6, Tone.Yellow), Boot, -14, 14),
+        ["umbrella"] = (UmbrellaInside, Umbrella, 0, 33),
+        ["suitcase"] = (Lid, Suitcase, 2, 37),
+        ["trombone"] = (s => Opening(s, 0, 44, 8, Hue.Brass), Trombone, 0, 38),
+        ["parcel"] = (_ => { }, Parcel, 2, 32),
+        ["pass"] = (_ => { }, Pass, 34, 30),
     };
 
     public static IEnumerable<Product> Products(string root, ItemBook items)
@@ -53,6 +53,7 @@ static class ProductMaker
                 {
                     for (var i = 0; i < things.Length; i++)
                         s.Move(i == 0 ? -19 : 19, -24, () => things[i](s), .52f, i == 0 ? -12 : 12);
+                    holder.Behind(s);
                     Heap(s, diamonds, holder.Top, holder.Half);
                     holder.Draw(s);
                     if (width == Wide) Spill(s);
@@ -62,75 +63,122 @@ static class ProductMaker
 
     static void Spill(Stage s)
     {
-        foreach (var (i, (x, y, size)) in Spilled.Index()) Diamond(s, P(x, y), size, _colors[i % _colors.Length]);
-        s.Canvas.Sparkle(62, 28, 8);
+        foreach (var (i, (x, y, size, turn)) in Spilled.Index()) Diamond(s, P(x, y), size, _colors[i % _colors.Length], turn);
+        s.Canvas.Sparkle(62, 24, 9);
     }
 
-    static void Diamond(Stage s, SKPoint p, float size, SKColor color) => s.Canvas.Facets(
-        [P(p.X - size * .55f, p.Y - size * .8f), P(p.X + size * .55f, p.Y - size * .8f), P(p.X + size, p.Y - size * .2f),
-            P(p.X, p.Y + size * .95f), P(p.X - size, p.Y - size * .2f)],
-        color, .5f, 1.3f);
+    static void Diamond(Stage s, SKPoint p, float size, SKColor color, float turn) => s.Move(p.X, p.Y, () => s.Canvas.Facets(
+        [P(-size * .55f, -size * .8f), P(size * .55f, -size * .8f), P(size, -size * .2f), P(0, size * .95f), P(-size, -size * .2f)],
+        color, .5f, 1.5f), turn: turn);
 
     static void Heap(Stage s, int count, float top, float half)
     {
         var dice = new Random(count);
-        var size = count < 4 ? 19f : count < 8 ? 12 : count < 20 ? 10 : 8.6f;
+        var size = count < 4 ? 19f : count < 8 ? 14 : 13;
         var rows = new List<SKPoint>();
-        for (var y = top; rows.Count < count; y -= size * 1.1f)
+        for (var y = top; rows.Count < count; y -= size * .95f)
         {
-            var wide = MathF.Max(size * .8f, half - (top - y) * .42f);
-            for (var x = -wide; x <= wide && rows.Count < count; x += size * 1.5f) rows.Add(P(x + dice.Next(-2, 3), y + dice.Next(-2, 3)));
+            var wide = MathF.Max(0, half - (top - y) * (half < 20 ? .35f : .6f));
+            var many = Math.Min(count - rows.Count, 1 + (int)(wide * 2 / (size * 1.3f)));
+            for (var i = 0; i < many; i++) rows.Add(P(many == 1 ? dice.Next(-3, 4) : -wide + wide * 2 * i / (many - 1), y + dice.Next(-2, 3)));
         }
-        foreach (var p in rows.OrderBy(p => p.Y)) Diamond(s, p, size, _colors[dice.Next(_colors.Length)]);
-        s.Canvas.Sparkle(-half * .5f, top - 14, 9);
+        foreach (var p in rows.OrderBy(p => p.Y)) Diamond(s, p, size, _colors[dice.Next(_colors.Length)], dice.Next(-14, 15));
+        s.Canvas.Sparkle(-half * .5f, top - 16, 10);
+    }
+
+    /// <summary>The dark inside of what stands open, with its far rim.</summary>
+    static void Opening(Stage s, float y, float wide, float high, SKColor color)
+    {
+        using var rim = Oval(0, y, wide, high);
+        s.Part(rim, color.Light(), 2.6f, 0);
+        using var inside = Oval(0, y + 1, wide - 4, high - 2);
+        s.Fill(inside, color.Edge(), color.Shade(2));
     }
 
     static void Glove(Stage s)
     {
-        using var palm = Svg("M-30 14 Q-36 44 -10 46 H14 Q34 44 30 14 L22 20 L14 12 L5 20 L-5 12 L-14 20 L-22 12Z");
-        s.Part(palm, Tone.Red, 2.4f, .24f);
-        using var heart = Svg("M0 41 C-10 34 -9 25 -3 26 Q0 27 0 30 Q0 27 3 26 C9 25 10 34 0 41Z");
+        using var thumb = Svg("M18 40 L32 12 Q38 3 45 8 Q50 13 46 22 L30 46Z");
+        s.Part(thumb, Tone.Red, 2.6f, .3f);
+        using var palm = Svg("M-26 8 Q0 20 26 8 L29 28 Q30 47 8 47 H-10 Q-32 47 -30 28Z");
+        s.Part(palm, Tone.Red, 2.6f, 0);
+        s.Inside(palm, () =>
+        {
+            s.Stroke("M24 8 Q30 46 -4 50", Tone.Red.Shade(1.6f), 12);
+            s.Stroke("M-22 22 Q-25 34 -18 41", Tone.Red.Light(), 4);
+        });
+        using var heart = Svg("M-1 42 C-13 34 -12 23 -5 24 Q-1 25 -1 29 Q-1 25 3 24 C10 23 11 34 -1 42Z");
         s.Fill(heart, Tone.White);
+        using var cuff = Svg("M-28 1 Q0 16 28 1 L28 13 Q0 27 -28 13Z");
+        s.Part(cuff, Hue.Cream, 2.6f, .2f);
+        foreach (var x in new[] { -19f, -10, 0, 10, 19 }) s.Rect(x - .8f, 8 - MathF.Abs(x) * .2f, 1.6f, 9, Tone.Red.Mix(Hue.Cream, .4f));
     }
+
+    static void HatBrim(Stage s) => Opening(s, 6, 47, 11, Tone.Hex("9C8EF4"));
 
     static void Hat(Stage s)
     {
-        using var crown = Svg("M-28 16 H28 L24 42 Q0 50 -24 42Z");
-        s.Part(crown, Tone.Hex("7C6BEA"), 2.4f, .26f);
-        s.Rect(-27, 22, 54, 8, Tone.Night);
-        using var brim = Svg("M-46 10 Q0 26 46 10 Q42 22 28 22 Q0 28 -28 22 Q-42 22 -46 10Z");
-        s.Part(brim, Tone.Hex("9C8EF4"), 2.4f, .2f);
+        using var crown = Svg("M-30 12 Q0 22 30 12 Q25 26 26 43 Q0 52 -26 43 Q-25 26 -30 12Z");
+        s.Part(crown, Tone.Hex("7C6BEA"), 2.6f, 0);
+        s.Inside(crown, () =>
+        {
+            s.Stroke("M30 10 Q22 28 24 50", Tone.Hex("7C6BEA").Shade(2), 12);
+            s.Stroke("M-32 23 Q0 34 32 23", Tone.Pink, 9);
+            s.Stroke("M-19 34 V43", Tone.Hex("7C6BEA").Light(), 4);
+        });
+        using var brim = Svg("M-47 6 C-44 24 44 24 47 6 C38 15 -38 15 -47 6Z");
+        s.Part(brim, Tone.Hex("9C8EF4"), 2.6f, .2f);
     }
 
     static void Boot(Stage s)
     {
-        using var boot = Svg("M-20 -6 H16 V16 Q40 18 42 36 V46 H-20Z");
-        s.Part(boot, Tone.Yellow, 2.6f, .24f);
-        s.Panel(-24, -12, 44, 12, Tone.Yellow.Light(), 4, 2.2f, .2f);
-        s.Rect(-20, 40, 62, 6, Tone.Orange.Shade());
+        using var boot = Svg("M-21 -10 Q0 -2 21 -10 L20 14 Q44 16 46 34 V42 H-21Z");
+        s.Part(boot, Tone.Yellow, 2.6f, 0);
+        s.Inside(boot, () =>
+        {
+            s.Stroke("M17 -10 V16 Q20 24 48 28", Tone.Yellow.Shade(1.6f), 7);
+            s.Stroke("M-13 2 V34", Tone.White.Fade(.8f), 5);
+            s.Stroke("M30 24 Q38 26 40 32", Tone.White.Fade(.8f), 4);
+        });
+        s.Panel(-23, 39, 71, 8, Tone.Orange.Shade(), 3, 2.2f, .2f);
+        using var cuff = Svg("M-22 -12 Q0 -2 22 -12 V-3 Q0 7 -22 -3Z");
+        s.Part(cuff, Tone.Orange, 2.4f, .2f);
+    }
+
+    static void UmbrellaInside(Stage s)
+    {
+        Opening(s, 3, 48, 10, Tone.Pink);
+        s.Stroke("M26 4 V-36 Q26 -46 35 -46 Q44 -46 44 -37", Tone.Ink, 9);
+        s.Stroke("M26 4 V-36 Q26 -46 35 -46 Q44 -46 44 -37", Hue.Wood, 4.6f);
     }
 
     static void Umbrella(Stage s)
     {
-        using var cloth = Svg("M-48 4 Q-36 12 -24 4 Q-12 12 0 4 Q12 12 24 4 Q36 12 48 4 C42 36 20 46 0 46 C-20 46 -42 36 -48 4Z");
+        using var cloth = Svg("M-48 4 Q-38 16 -25 10 Q-13 20 0 12 Q13 20 25 10 Q38 16 48 4 C42 36 20 47 0 47 C-20 47 -42 36 -48 4Z");
         s.Part(cloth, Tone.Pink, 2.6f, 0);
         s.Inside(cloth, () =>
         {
-            using var shade = Svg("M24 4 Q18 34 0 46 H48 V0Z");
-            s.Fill(shade, Tone.Pink.Shade(1.2f));
-            using var light = Svg("M-24 4 Q-18 34 0 46 Q-4 26 0 4Z");
+            using var shade = Svg("M25 8 Q20 36 0 47 H50 V0Z");
+            s.Fill(shade, Tone.Pink.Shade(1.4f));
+            using var light = Svg("M-25 8 Q-20 36 0 47 Q-5 28 0 10Z");
             s.Fill(light, Tone.Pink.Light());
         });
-        s.Stroke("M0 46 V52", Tone.Ink, 5);
+        s.Stroke("M0 46 V53", Tone.Ink, 5);
+    }
+
+    static void Lid(Stage s)
+    {
+        s.Panel(-45, -38, 90, 46, Hue.Oak.Mix(Tone.Orange, .3f), 7, 2.6f, 0);
+        s.Panel(-39, -32, 78, 40, Tone.Pink.Mix(Tone.Ink, .3f), 4, 1.6f, .3f);
     }
 
     static void Suitcase(Stage s)
     {
-        s.Panel(-46, 2, 92, 44, Hue.Oak.Mix(Tone.Orange, .3f), 6, 2.6f, .2f);
-        s.Rect(-46, 2, 92, 7, Hue.Brass);
-        foreach (var x in new[] { -32f, 20 }) s.Rect(x, 2, 12, 44, Hue.Brass);
-        s.Panel(-10, 10, 20, 12, Hue.Brass.Light(), 3, 1.8f, 0);
-        s.Move(28, 34, () => s.Panel(-9, -6, 18, 12, Tone.Paper, 2, 1.4f, 0), turn: -12);
+        s.Panel(-48, 6, 96, 41, Hue.Oak.Mix(Tone.Orange, .3f), 6, 2.6f, .2f);
+        s.Rect(-46.5f, 7.5f, 93, 4, Hue.Oak.Mix(Tone.Orange, .3f).Light(), 2);
+        foreach (var x in new[] { -33f, 21 }) s.Panel(x, 6, 12, 41, Hue.Brass, 1, 1.8f, .24f);
+        s.Stroke("M-11 14 Q-11 25 0 25 Q11 25 11 14", Tone.Ink, 8);
+        s.Stroke("M-11 14 Q-11 25 0 25 Q11 25 11 14", Hue.Brass.Light(), 4);
+        s.Move(1, 36, () => s.Panel(-10, -5, 20, 11, Tone.Paper, 2, 1.4f, 0), turn: -8);
     }
 
     static void Trombone(Stage s)

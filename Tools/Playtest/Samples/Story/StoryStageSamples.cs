@@ -55,7 +55,7 @@ sealed class StoryEndSample() : ScriptSample("AdvS01_0001_0000_0003")
 {
     public override async Task Pose(Walk walk)
     {
-        await Stage.Turn(18);
+        await Stage.Turn(14);
         Stage.View.SkipEndCommand();
         await walk.Wait(1);
     }
@@ -137,7 +137,7 @@ sealed class StoryAdvSample() : SceneSample<StoryAdvScene>(static () => StoryWal
 abstract class WindowSample(WindowTextType type, string longest) : ScriptSample("AdvS02_0001_0001_0001")
 {
     /// <summary>What the one who shouts does, and the face.</summary>
-    const int Reach = 18, Shout = 16;
+    const int Cheer = 4, Shout = 16;
 
     public override async Task Pose(Walk walk)
     {
@@ -145,7 +145,7 @@ abstract class WindowSample(WindowTextType type, string longest) : ScriptSample(
         Stage.View.TextBox.ChangeWindow((int)type);
         Stage.View.TextBox.SetText(longest);
         var speaker = (AdvLive2dChr)Stage.View.GetItemBase("ゴウ")!;
-        if (type == WindowTextType.Shout) speaker.SetAnim(Reach, Shout);
+        if (type == WindowTextType.Shout) speaker.SetAnim(Cheer, Shout);
         speaker.PlayBeginAnimEnd();
         await walk.Wait(.5);
     }

@@ -6,6 +6,7 @@ public enum CardIllustrationType { Card, EdEp1, EdEp2 }
 public sealed class CardImageView : ViewBase
 {
     [Field] OskorImage _cardImage = null!;
+    [Field] OskorImage _frameImage = null!;
     [Field] OskorImage _rarityImage = null!;
     [Field] OskorImage _cardType1 = null!;
     [Field] OskorImage _cardType2 = null!;
@@ -18,6 +19,7 @@ public sealed class CardImageView : ViewBase
         _picture.Show(this, PathOf(cardModel, cardIllustrationType), sprite =>
         {
             _cardImage.Sprite = sprite;
+            _frameImage.ChangeSprite($"Card01_Frame_{(int)cardModel.Rarity:00}");
             _rarityImage.ChangeSprite($"Card_Rarity{(int)cardModel.Rarity:00}");
             _cardType1.ChangeSprite($"Card_Emo_{(int)cardModel.AttributeType1:00}");
             _cardType2.ChangeSprite($"Card_Emo_{(int)cardModel.AttributeType2:00}");

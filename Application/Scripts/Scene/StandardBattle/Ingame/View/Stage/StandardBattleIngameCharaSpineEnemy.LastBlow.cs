@@ -9,25 +9,25 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
     const float Distant = .86f;
 
     /// <summary>How far it then staggers back into the picture, and how far off the weapon it keeps as the camera leaves both.</summary>
-    const float Staggering = .8f, Wary = 3.4f;
+    const float Staggering = .8f, Wary = 1.6f;
 
     /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
-    const float DrawnBack = .2f, ClawReach = 10.4f;
+    const float DrawnBack = .2f, ClawReach = 13.6f;
 
-    /// <summary>How far it leans back for that, and so that its claw comes up to the hero's chest, in degrees.</summary>
-    const float Twisted = 10, Uplifted = 11;
+    /// <summary>How far it turns back for that, and so that its claw comes up to the hero's chest, in degrees.</summary>
+    const float Twisted = 4, Uplifted = 11;
 
-    /// <summary>From where it struck to behind the one whom it has beaten.</summary>
-    static readonly Vector2 Looming = new(.9f, 1.2f);
+    /// <summary>Where it then stands, behind the one whom it has beaten: how far off, how high up in the picture and how large.</summary>
+    const float Beside = 10.7f, Deeper = 1.2f, Looming = 1.22f;
 
     /// <summary>The claw comes before the hero's chest.</summary>
     const int OverHeroes = 18;
 
-    /// <summary>How large it draws itself up after a blow that has not beaten it, how slowly it meanwhile lifts its claws,
+    /// <summary>How large it is when it has outlived the last blow and then draws itself up, how slowly it meanwhile lifts its claws,
     /// and how far behind its place, as they are long.</summary>
-    const float DrawnUp = 1.22f, Ducked = .9f, Slowly = .22f;
-    const float Behind = .8f;
-    const double DuckSeconds = .3, RiseSeconds = .5;
+    const float Woken = 1.16f, DrawnUp = 1.38f, Slowly = .22f;
+    const float Behind = .3f;
+    const double RiseSeconds = .5;
 
     /// <summary>How it goes when it has won: it becomes a shadow, which fades.</summary>
     const double DarkeningSeconds = .4, FadingSeconds = .6;
@@ -39,13 +39,10 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
     static readonly SKColor Shadow = new(0x1C, 0x0E, 0x3C);
 
     /// <summary>How its light dies under a last blow that it will outlive: how long that takes, from when on it is seen, and how dark it is then.</summary>
-    const double DyingSeconds = .9;
-    const float BlackShare = .5f, Burnt = 150;
+    const double DyingSeconds = 1.5;
+    const float BlackShare = .84f, Burnt = 150;
 
     const double AimSeconds = .42, PounceSeconds = .08;
-
-    /// <summary>How slowly it meanwhile draws its claw back, so that this strikes only as it arrives.</summary>
-    const float Aiming = .5f;
 
     const double FlightSeconds = .3, Dazed = .7, ReturnSeconds = .4;
 
@@ -77,7 +74,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
         return StagingMoves.Over(DyingSeconds, share =>
         {
             // the last blow itself turns everybody black
-            if (share > BlackShare && IsOut) Figure.Tint = Night.WithAlpha((byte)(Burnt * share));
+            if (share > BlackShare && IsOut) Figure.Tint = Night.WithAlpha((byte)(Burnt * (share - BlackShare) / (1 - BlackShare)));
         }, token);
     }
 
@@ -98,7 +95,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
         _rubble.Play();
         SetAnimation(BattleMotion.Attack + BattleMotion.Invert, false);
         Figure.Player?.Speed = Slowly;
-        await TaskStand(new(-Behind, 0), Ducked, DuckSeconds, token);
+        await TaskStand(new(-Behind, 0), Woken, 0, token);
         await TaskStand(new(-Behind, 0), DrawnUp, RiseSeconds, token);
     }
 
@@ -106,19 +103,19 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
     public async Task TaskStrikeBack(Vector2 hero, CancellationToken token)
     {
         SetSortingOrder(OverHeroes);
-        var (from, to) = (Stance, Stance with { X = (hero.X - GetOriginPosition().X - Offset.X) / Size - ClawReach });
-        SetAnimation(BattleMotion.Attack + BattleMotion.Invert, () =>
+        var (from, to) = (Stance, Before(Size, ClawReach));
+        SetAnimation(BattleMotion.Avenge + BattleMotion.Invert, () =>
         {
             ResetSortingOrder();
             StagingMoves.Over(RiseSeconds, share => Figure.Transform.Angle = Uplifted * (1 - share), token).Forget("straightens up");
             Jeer(BattleMotion.Mock);
-            TaskStand(to + Looming, Size, RiseSeconds, token).Forget("stands over the beaten one");
+            TaskStand(Before(Looming, Beside) + new Vector2(0, Deeper), Looming, RiseSeconds, token).Forget("stands over the beaten one");
         });
-        Figure.Player?.Speed = Aiming;
-        await StagingMoves.Over(AimSeconds, share => Lean(from - new Vector2(DrawnBack * share, 0), Twisted * share), token);
         Figure.Player?.Speed = 1;
+        await StagingMoves.Over(AimSeconds, share => Lean(from - new Vector2(DrawnBack * share, 0), Twisted * share), token);
         await StagingMoves.Over(PounceSeconds, share => Lean(Vector2.Lerp(from, to, share), float.Lerp(Twisted, Uplifted, share)), token);
 
+        Vector2 Before(float size, float distance) => Stance with { X = (hero.X - GetOriginPosition().X - Offset.X) / size - distance };
         void Lean(Vector2 stance, float angle) => (Stance, Figure.Transform.Angle) = (stance, angle);
     }
 

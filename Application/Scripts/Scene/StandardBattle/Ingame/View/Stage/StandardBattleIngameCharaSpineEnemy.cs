@@ -10,9 +10,9 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy : StandardBattle
     const float Chill = .1f, AtFinish = 1.04f, GrownAtFinish = .96f;
 
     /// <summary>How small it makes itself before the last blow, and how far it then ducks, leans back and gives way.</summary>
-    const float Cowering = .86f, Ducking = .06f, Recoiling = 7;
-    static readonly Vector2 GivingWay = new(-.45f, .5f);
-    const double CoweringSeconds = 4.8;
+    const float Cowering = .8f, Ducking = .06f, Recoiling = 7;
+    static readonly Vector2 GivingWay = new(-.9f, .6f);
+    const double CoweringSeconds = 3.6;
 
     static readonly Vector2 Thrown = new(-1.2f, 0);
 
@@ -21,10 +21,10 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy : StandardBattle
 
     /// <summary>How far it comes back into the picture, out of which a blow before the last one would bend it.</summary>
     const double StepSeconds = .08;
-    const float Inwards = 1.6f;
+    const float Inwards = .9f;
 
     /// <summary>Where it half rises instead, so that its claw does not reach behind the hero, and how fast it goes there.</summary>
-    const float Apart = -2.6f, Shifting = 20;
+    const float Apart = -3.5f, Shifting = 20;
 
     /// <summary>How far and how fast it shivers then, how soon less, and what stays of it.</summary>
     const float Shiver = .22f, Shivers = 46, Calming = 3.4f, Faintest = .2f;
@@ -136,7 +136,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy : StandardBattle
         StagingMoves.Frighten(Figure, true);
         SetAnimation(BattleMotion.Quail + BattleMotion.Invert, () =>
         {
-            _isDaring = _cracks.Steps % 2 > 0;
+            _isDaring = _cracks.Steps % 2 == 0;
             SetAnimation((_isDaring ? BattleMotion.Dare : BattleMotion.Cower) + BattleMotion.Invert, false);
         });
     }

@@ -33,8 +33,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const float Growing = .07f, Breath = .012f, Breaths = 6;
     const double GrowingSeconds = 6;
 
-    /// <summary>So often it then breaks out.</summary>
-    const double SurgeSeconds = 1.6;
+    /// <summary>So often it then breaks out, each time after it has ducked, and how long it rests once it holds its strongest pose.</summary>
+    const double SurgeSeconds = 1, DuckSeconds = .2, RestSeconds = .6;
+
+    static readonly string[] _outbreaks = [BattleMotion.Surge, BattleMotion.Aloft, BattleMotion.Brink];
 
     /// <summary>How large the hero is who leaps at the enemy for the last blow, and who deals it.</summary>
     const float Aloft = 1.05f, Towering = 1.3f;
@@ -231,10 +233,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
 
         async Task Burst(CancellationToken token)
         {
-            for (var motion = BattleMotion.Surge; ; motion = BattleMotion.Brink)
+            for (var i = 0; ; i++)
             {
-                await Frames.Delay(SurgeSeconds, token, unscaled: true);
-                SetAnimation(motion, false);
+                await Frames.Delay(SurgeSeconds - DuckSeconds + (i < _outbreaks.Length ? 0 : RestSeconds), token, unscaled: true);
+                SetAnimation(_outbreaks[Math.Min(i, _outbreaks.Length - 1)], false);
+                await Frames.Delay(DuckSeconds, token, unscaled: true);
                 _aura.Play(Fire(_colour));
                 ActionSurge();
             }

@@ -106,11 +106,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         if (Figure.Player?.Playing(0)?.Clip.Name == BattleMotion.Idle) SetAnimation(BattleMotion.PoseIn, SetMotionIdle);
     }
 
-    /// <summary>It raises its weapon, and its strength flares up.</summary>
+    /// <summary>It points its weapon at the enemy, and its strength flares up.</summary>
     public void Rally(SKColor colour)
     {
         _aura.Play(colour);
-        Taunt();
+        SetAnimation(BattleMotion.Rally, SetMotionIdle);
     }
 
     /// <summary>It draws its weapon back, and trembles with what it holds until it strikes.</summary>

@@ -18,6 +18,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const string Lost = "01_Btlmtn_012_ResultLose";
     const float Down = .5f, Bowed = 1.5f;
 
+    /// <summary>How slowly it lowers its head at last.</summary>
+    const float Sinking = .4f;
+
     static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0);
 
     /// <summary>Of one without comrades, who has the place beside the result for itself.</summary>
@@ -32,31 +35,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>Of whoever would be too far off to be seen.</summary>
     const float Dimness = .26f;
 
-    /// <summary>So long a beaten hero is seen under the blow, before that takes the suit.</summary>
-    const double Struck = .55;
-
-    /// <summary>How far that blow hurls it for good, how long it slides, and how long the claw holds it before that.</summary>
-    static readonly Vector2 Hurled = new(2.4f, 0);
-    const double HurledSeconds = .8, Clawed = .36;
-
-    /// <summary>How high the middle of a hero is.</summary>
-    const float Waist = 3.4f;
-
-    /// <summary>So long it is then nothing but light.</summary>
-    const double Bare = .36;
-
-    /// <summary>The light in which the suit changes: eyes and mouth shine through. Whoever lies there would be a tangle in the white one.</summary>
-    static readonly SKColor Dazzle = SKColors.White.WithAlpha(205), Embers = new(0xFF, 0xE4, 0x94, 176);
-
-    [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
-    [Field] HitEffect _aura = null!, _tatters = null!;
-
-    /// <summary>The light on the edge of who has lost.</summary>
-    static readonly SKColor Cold = new(0xA8, 0xD8, 0xFF);
-
-    /// <summary>The same on the body beside that edge.</summary>
-    [Field] Transform _moonlight = null!;
+    [Field] HitEffect _aura = null!;
 
     /// <summary>Beside its place: where nothing of the result covers it.</summary>
     [Field] Vector2 _victory;
@@ -136,80 +116,21 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         Garbage.Expect(_skeletonDataAssetClothes.Atlas.Info.BytesSize64);
     }
 
-    public async Task TaskPlayStangingTransformCancel(CancellationToken token)
-    {
-        if (!IsWin)
-        {
-            SetAnimation(BattleMotion.Felled, false);
-            _tatters.Play(_colour);
-            Slide(Stance).Forget("out of reach of the claw");
-            await Frames.Delay(Struck, token);
-        }
-        // The light lies on the floor, round the middle of who has been thrown over.
-        var (lies, lean) = (Figure.Transform.LocalPosition.X, Figure.Transform.Angle * MathF.PI / 180);
-        _effectTransformCancel.Transform.LocalPosition = _effectTransformCancel.Transform.LocalPosition with { X = lies - MathF.Sin(lean) * Waist };
-        _effectTransformCancel.PlayEffect();
-        await Shine(true, .2, token);
-        if (!IsWin) await Frames.Delay(Bare, token);
-        if (Figure.Rig is { } suit) Garbage.Expect(suit.Atlas.Info.BytesSize64);
-        SetSkeletonDataAsset(_skeletonDataAssetClothes);
-        // Whoever has lost goes down where the blow has thrown it.
-        if (IsWin) Celebrate();
-        else
-        {
-            _moonlight.Object.SetActive(true);
-            _rim.Color = Cold;
-        }
-        if (IsActive)
-        {
-            var play = SetAnimation(IsWin ? BattleMotion.PlainIdle : Lost + "_In", IsWin);
-            if (!IsWin) play.Seek(Down);
-        }
-        // or it would be missing in the next picture
-        Figure.Animate(0);
-        await Shine(false, .16, token);
-        await Frames.Until(() => _effectTransformCancel.IsPlayEnd, token);
-
-        async Task Slide(Vector2 from)
-        {
-            await Frames.Delay(Clawed, token, unscaled: true);
-            // fast at first, and slower and slower
-            await StagingMoves.Over(HurledSeconds, share => Stance = from + Hurled * MathF.Pow(share, .4f), token);
-        }
-    }
-
-    /// <summary>The figure itself is the light behind which it changes, so that its face is clear until shortly before and at once after that.</summary>
-    async Task Shine(bool isComing, double seconds, CancellationToken token)
-    {
-        var light = IsWin ? Dazzle : Embers;
-        SetEdge(!IsWin);
-        try
-        {
-            await StagingMoves.Over(seconds, share =>
-                Figure.Tint = light.WithAlpha((byte)(light.Alpha * MathF.Pow(isComing ? share : 1 - share, 4))), token);
-        }
-        finally
-        {
-            if (!isComing || token.IsCancellationRequested)
-            {
-                Grow(Size);
-                SetEdge(false);
-            }
-        }
-    }
-
     public void PlayStangingResultPose()
     {
         if (IsWin) Celebrate();
         var key = IsWin ? "01_Btlmtn_011_ResultWin" : Lost;
         if (IsActive)
         {
-            var play = SetAnimation(key + "_In", () => SetAnimation(key + "_Loop", true));
+            // beside comrades there is no room to reach out
+            var play = SetAnimation(key + "_In", IsWin || !IsAlone ? Rest : () => SetAnimation(BattleMotion.Grasp, Rest));
             if (IsWin) return;
             // It went down when it lost the suit.
             play.Seek(Bowed);
             Figure.Player?.Blinks = false;
         }
+
+        void Rest() => Figure.Play(key + "_Loop", true, fade: IsWin ? Blend : Sinking);
     }
 
     /// <summary>From where it has gone down to beside the result.</summary>

@@ -14,9 +14,6 @@ public sealed partial class StandardBattleIngameCharaView
     /// come back.</summary>
     const double UntilNext = 1.1, StaggerSeconds = 1.15;
 
-    /// <summary>So long all who have struck then stand beside each other, before the one comes to whom they give their strength.</summary>
-    const double TogetherSeconds = .5;
-
     /// <summary>The blow before the last one, from the middle of the enemy.</summary>
     static readonly Framing BlowBeforeLast = new(new(3.9f, .9f), .36f);
 
@@ -97,20 +94,6 @@ public sealed partial class StandardBattleIngameCharaView
             await player.TaskPlayStangingAttackBack(isLast, token);
         }
         if (attackers.Length > 0) await TaskShowTeam(token);
-    }
-
-    async Task TaskShowTeam(CancellationToken token)
-    {
-        foreach (var player in _activePlayers)
-        {
-            player.LookOn(0);
-            player.Rally(ColourAt(player.Position));
-        }
-        // they have the stage to themselves
-        foreach (var enemy in _activeEnemies.Except([_activeMainEnemey])) enemy.LookOn(TogetherSeconds + CameraSeconds * 2);
-        LeanIn(Vector2.Zero, TogetherSeconds, 0);
-        var from = _activeMainEnemey.Stance;
-        await StagingMoves.Over(TogetherSeconds, share => _activeMainEnemey.Stance = from * (1 - share), token);
     }
 
     /// <summary>Shortly after it has set out, one sees a supporter come up to the enemy, and both faces from close by.</summary>
@@ -247,10 +230,11 @@ public sealed partial class StandardBattleIngameCharaView
         // the end of the close-up
         _activeMainEnemey.LookOn(0);
         var range = _blow.RangeOf(hero);
-        if (!_isMainEnemyOnly && range == 0) _activeMainEnemey.Stance = Vector2.Zero;
+        if (range > 0) StagingMoves.Pierce(_activeMainEnemey.Figure);
+        else if (!_isMainEnemyOnly) _activeMainEnemey.Stance = Vector2.Zero;
         foreach (var enemy in struck)
         {
-            StagingMoves.Crack(enemy.Figure, _cracks);
+            StagingMoves.Wound(enemy.Figure, _cracks);
             enemy.Catch(ColourAt(position)).Forget("light of the blow");
             enemy.Suffered = way;
             if (enemy != _activeMainEnemey) enemy.LookOn(seconds);

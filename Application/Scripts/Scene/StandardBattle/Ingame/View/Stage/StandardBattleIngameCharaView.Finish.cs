@@ -22,10 +22,10 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly FaceToFace LeaderComes = new(Share: .6f, Height: 5.6f, Nearness: .8f);
 
     /// <summary>The leap with the raised weapon, and that the enemy still stands after it: from the middle of the stage, in pixels.</summary>
-    static readonly Framing Leaping = new(new(-20, 34), 0, 1.3), Unbeaten = new(new(-90, -40), .85f, 2.2);
+    static readonly Framing Leaping = new(new(-20, 34), 0, 1.3), Unbeaten = new(new(-80, -10), .6f, 2.2);
 
     /// <summary>The mask of the enemy that has outlived the last blow.</summary>
-    static readonly Framing Waking = new(new(.6f, -.4f), 4.2f, .85);
+    static readonly Framing Waking = new(new(.6f, .3f), 4.2f, .85);
 
     /// <summary>The zoom of most heroes' last move, and by how much farther off one sees those who come nearer by themselves, at most.</summary>
     const float UsualZoom = 60, Farther = 2.4f, Farthest = -.3f;

@@ -17,16 +17,19 @@ public sealed partial class StandardBattleIngameCharaView
     const float InPicture = .6f;
 
     /// <summary>That blow, the fall after it, and the enemy that then towers behind the kneeling hero: from where the blow met that one.</summary>
-    static readonly Framing Struck = new(new(.2f, 2.8f), .85f, .56), Falling = new(new(-1.8f, 1.2f), .4f, .85), Beaten = new(new(-2.9f, 2), .94f, 1.75);
+    static readonly Framing Struck = new(new(-3.2f, 2.6f), .5f, .56), Falling = new(new(-.6f, 1.4f), .35f, 1.15), Beaten = new(new(-2.9f, 2), .94f, 1.45);
 
     /// <summary>So long nothing happens after that.</summary>
     const double LoomingSeconds = .5;
 
+    /// <summary>How fast that goes along with the hand.</summary>
+    const float Settling = 9;
+
     /// <summary>How much brighter what is left of a weapon's light is than its hero's colour.</summary>
     const float Glimmer = .16f;
 
-    /// <summary>From the hero's heart to where the claw meets it, below the face.</summary>
-    static readonly Vector2 Claw = new(.4f, -.3f);
+    /// <summary>From the hero's heart to where the claw meets it: beside the belt, so that the whole body is seen.</summary>
+    static readonly Vector2 Claw = new(-1.8f, -1.1f);
 
     /// <summary>The place lies in that light already.</summary>
     bool _isDark;
@@ -39,12 +42,14 @@ public sealed partial class StandardBattleIngameCharaView
         if (!_isWin)
         {
             _activeMainPlayer.Guard();
+            foreach (var player in _activePlayers) player.LostWeapon.Prepare();
             await _activeMainEnemey.TaskStrikeBack(PlaceOf(_activeMainPlayer), token);
             var heroes = Array.ConvertAll(_activePlayers, static player => player.Figure);
             var heart = HeartOf(_activeMainPlayer);
             _lens.LeanIn(OnStage(heart + Falling.Beside), Falling.Seconds, Falling.Nearness);
             _lens.Jolt(OnStage(heart + Struck.Beside), Struck.Seconds, Struck.Nearness);
-            _blow.Suffer(heart + Claw, [.. heroes, _activeMainEnemey.Figure], heroes, isClaw: true, farther: InPicture, isLast: true);
+            _blow.Suffer(heart + Claw, [.. heroes, .. _activePlayers.Select(static player => player.LostWeapon.Figure), _activeMainEnemey.Figure], heroes,
+                isClaw: true, farther: InPicture, isLast: true);
             Come(OnStage(heart + Beaten.Beside)).Forget("camera");
             Fall().Forget("night over the beaten one");
         }
@@ -93,7 +98,7 @@ public sealed partial class StandardBattleIngameCharaView
             var glimmer = ColourAt(CharaPosition.Chara1).Mix(SKColors.White, Glimmer);
             _lostNight.Play(glimmer);
             // before several it would cover a face
-            if (_activeMainPlayer.IsAlone) _lastLight.Play(glimmer);
+            if (_activeMainPlayer.IsAlone) Sink(glimmer);
         }
         await StagingMoves.Over(RESULT_MOVE_TIME, share =>
         {
@@ -105,6 +110,18 @@ public sealed partial class StandardBattleIngameCharaView
         await Frames.Next(token);
         ActionResultDamageDisplay();
         TaskResultZoom(RESULT_ZOOM_TIME, token).Forget("zoom");
+    }
+
+    /// <summary>What is left of the weapon's light comes down to the hand that reaches for it, and stays in it.</summary>
+    void Sink(SKColor glimmer)
+    {
+        _lastLight.Play(glimmer);
+        var place = _activeMainPlayer.Weapon;
+        Frames.Each(FramePhase.LateUpdate, () =>
+        {
+            place = Vector2.Lerp(place, _activeMainPlayer.Weapon, 1 - MathF.Exp(-Settling * Clock.Delta));
+            _lastLight.Transform.LocalPosition = new(place, 0);
+        }, _lastLight.Object.Token);
     }
 
     Task TaskResultZoom(double seconds, CancellationToken token) => TaskZoom(new(-200, -50), new(62), seconds, token);
