@@ -18,8 +18,8 @@ sealed class DiagnosingStatue(HeroLook look, Costume wear)
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         clay.IsLight = true;
-        var disc = body.Pinch(-1, body.Shoulder(-1) + new Vector3(-22.5f, -9, 21), new(-.2f, -1, -.5f), new(-.6f, .7f, .25f), new(.2f, .3f, 1), .6f);
-        clay.Ball(_steel, Place.World with { Origin = disc + new Vector3(-1.5f, .5f, 1) }, 5.4f, 5.4f, 1.4f);
+        var disc = body.Pinch(-1, body.Shoulder(-1) + new Vector3(-25, -9, 21), new(-.2f, -1, -.5f), new(-.6f, .7f, .25f), new(.2f, .3f, 1), .6f);
+        clay.Ball(_steel, Place.World with { Origin = disc + new Vector3(-1.5f, .5f, -1) }, 4.4f, 4.4f, 1.4f);
         var joint = Chest.At(-1, 6, 14);
         foreach (var (side, ear) in new[] { (-1, new Vector3(-12.5f, -8, -1)), (1, new(13, -1.5f, -2)) })
         {
@@ -33,7 +33,7 @@ sealed class DiagnosingStatue(HeroLook look, Costume wear)
         clay.Tube(_hose, Vector3.UnitZ, [new(joint, .9f), new(joint + new Vector3(-1, -7, 1), .9f), new(joint + new Vector3(-12, -15, 5), .9f),
             new(disc + new Vector3(9, -13, 5), .9f), new(disc, .9f)], null, 0, 80, 16);
         clay.IsBefore = true;
-        body.Arm(1, body.Shoulder(1) + new Vector3(-9, -5, 50), new(.4f, -1, -.1f), new(-.1f, 1, .2f), new(.3f, .1f, -1)).Point();
+        body.Arm(1, body.Shoulder(1) + new Vector3(-7, -4, 40), new(.4f, -1, -.1f), new(-.1f, 1, .2f), new(.3f, .1f, -1)).Point();
         clay.IsBefore = false;
         clay.IsLight = false;
         body.Stand();

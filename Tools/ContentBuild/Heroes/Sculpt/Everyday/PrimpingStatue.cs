@@ -13,9 +13,9 @@ sealed class PrimpingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         clay.IsBefore = true;
-        body.Arm(1, Eyes + new Vector3(17.5f, -23, 39), new(1, -.8f, -.1f), new(-.25f, 1, .1f), new(.1f, .1f, -1)).Peace();
+        body.Arm(1, Eyes + new Vector3(19, -23.5f, 31), new(1, -.8f, -.1f), new(-.25f, 1, .1f), new(.1f, .1f, -1)).Peace();
         clay.IsBefore = false;
-        body.Arm(-1, Hips.At(-15, 9, 8), new(-1, -.1f, -.3f), new(.8f, -.8f, .3f), new(-.3f, .1f, 1)).Relax(14, 5);
+        body.Arm(-1, Hips.At(-16, 6, 6), new(-1, -.3f, -.6f), new(.8f, -.8f, .3f), new(-.3f, .1f, 1)).Relax(14, 5);
         body.Stand();
     }
 }

@@ -1,11 +1,9 @@
 using System.Numerics;
-using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Has both hands round a hot cup. Brown sleeves would be lost before the wood.</summary>
-sealed class WarmingStatue(HeroLook look, Costume wear)
-    : TableStatue(look.WithArms(.86f), wear with { Jacket = wear.Jacket! with { Color = Tone.Hex("7A6AE8") } }, -34, 15, 20, 23)
+/// <summary>Has both hands round a hot cup.</summary>
+sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look.WithArms(.78f), wear, -34, 15, 20, 23)
 {
     static readonly Stuff _red = Stuff.Of("F0583A", Finish.Leather), _inside = Stuff.Of("F4F0FF"),
         _cocoa = Stuff.Of("6A3426", Finish.Leather);
@@ -14,7 +12,7 @@ sealed class WarmingStatue(HeroLook look, Costume wear)
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
-        var cup = View.Turned(20, 4) with { Origin = Eyes + new Vector3(-3, -21.5f, 20) };
+        var cup = View.Turned(20, 4) with { Origin = Eyes + new Vector3(-3, -19f, 19) };
         clay.IsBefore = true;
         Cup(clay, cup);
         // one hand is round it, and the other one lies over its fingers
