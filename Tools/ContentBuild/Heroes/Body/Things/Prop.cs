@@ -89,8 +89,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             c.Part($"{root - 4},{end}! {root + 4},{end}! {side * 25},-140! {side * 20},-140!", wood, .3f);
     }
 
-    /// <summary>Coffee from a machine. It has not helped.</summary>
-    /// <summary>It reaches as far as the fingers round it.</summary>
+    /// <summary>Coffee from a machine. It has not helped. It reaches as far as the fingers round it.</summary>
     static void Can(SKCanvas c) => c.Move(-12, 0, () =>
     {
         using var tin = Curve.Closed($"-26,-60! 0,-54 26,-60! 32,-49! 32,45! 27,53! 0,58 -27,53! -32,45! -32,-49!");
