@@ -153,14 +153,23 @@ sealed class TrunkFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet, co
         }
     }
 
-    /// <summary>A blade has torn it open, and what is inside shines out.</summary>
+    /// <summary>A blade has torn it open: the leather is bent outwards around a dark hole, on whose edge it still glows.</summary>
     void Gash(SKCanvas c)
     {
-        using var slit = Curve.Closed($"-96,-58! -64,-84 -42,-92! -46,-104! -24,-102 10,-118! 12,-132! 30,-126 96,-156! 70,-122 46,-106! 52,-92! 30,-96 "
-            + $"-4,-78! -6,-66! -24,-72");
-        c.Line(slit, Outline, 15);
-        c.Line(slit, Stone.Base, 8);
-        c.Fill(slit, Tone.White);
+        using var hole = Curve.Poly(-84, -58, -52, -88, -56, -98, -26, -108, -30, -122, 0, -128, 2, -144, 34, -146, 92, -166, 68, -134, 76, -122, 48, -110,
+            50, -94, 22, -88, 20, -72, -8, -74, -16, -60, -44, -66);
+        c.Line(hole, Outline, 21);
+        foreach (var (x, y, wide, high) in new[] { (-42f, -104f, -22f, -20f), (-14, -128, -18, -22), (62, -108, 26, 14), (36, -84, 22, 20), (6, -68, 12, 20) })
+        {
+            using var flap = Curve.Poly(x - high * .8f, y + wide * .8f, x + wide, y + high, x + high * .8f, y - wide * .8f);
+            c.Rim(flap, Outline, Line);
+            c.Fill(flap, Tone.Hex("FFCF9C"), Leather);
+        }
+        c.Line(hole, Tone.Hex("E08A5A"), 14);
+        c.Line(hole, Stone.Base, 8);
+        c.Line(hole, Glow, 3);
+        c.Fill(hole, Cloth.Mix(SKColors.Black, .45f));
+        c.Inside(hole, () => c.Spot(4, -100, 44, 16, Stone.Base.Fade(.7f), .2f));
     }
 
     /// <summary>Cut through, it hangs down to the floor.</summary>

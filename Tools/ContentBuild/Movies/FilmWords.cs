@@ -41,6 +41,7 @@ sealed class FilmWords(string root)
             ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
             ["through"] = Reference(PelsoPathGetter.GetThroughTexturePath(who)),
             ["unfolding"] = $"Movies/Heroes/Unfolding_{id:0000}",
+            ["leap"] = Own("leap") ?? "780",
             ["raised"] = Reference(PelsoPathGetter.GetRaisedTexturePath(who)),
             ["heaved"] = $"Movies/Heroes/Heaved_{id:0000}",
             ["leaving"] = Reference(PelsoPathGetter.GetLeavingTexturePath(who)),
@@ -54,6 +55,8 @@ sealed class FilmWords(string root)
             ["isOnBack"] = pride["part"] == "back" ? "yes" : "no",
             ["borne"] = pride["part"] == "weapon" ? "0" : "1",
             ["hand"] = pride["part"] == "weapon" ? "220,-20" : "0,0",
+            ["borneBy"] = suit.Back == SuitBack.Butterfly ? "1" : "0",
+            ["own"] = suit.Back == SuitBack.Butterfly ? $"Movies/Heroes/Winged_{id:0000}" : Reference(PelsoPathGetter.GetPrideTexturePath(who)),
             ["pride"] = Reference(PelsoPathGetter.GetPrideTexturePath(who)),
         };
         foreach (var column in (string[])["x", "y", "size", "turn", "from", "spin", "beat", "air", "aside"]) words[column] = pride[column];

@@ -48,6 +48,9 @@ public sealed class BattleBlow : Component
     /// <summary>By how much deeper than a hero's weapon a claw meets the body.</summary>
     const float Inwards = 2.2f;
 
+    /// <summary>Where light bursts behind whom the one that ends the fight has thrown off its feet.</summary>
+    static readonly Vector2 Carried = new(2.6f, 1.7f);
+
     /// <summary>Of the burst, which must be seen around the largest enemy.</summary>
     const float Glare = 1.1f;
 
@@ -152,7 +155,7 @@ public sealed class BattleBlow : Component
             Spin: isLast ? Overturned : Staggered, Seconds: seconds, IsSuffered: true), fighters, struck);
         stroke.Play(1);
         if (!isClaw) return;
-        _burst.Transform.LocalPosition = new(at, 0);
+        _burst.Transform.LocalPosition = new(isLast ? at + Carried : at, 0);
         _burst.Play(stroke, Glare);
         var side = MathF.Sign(_push.X);
         (_cut.Transform.LocalPosition, _cut.Transform.LocalScale) = (new(at - new Vector2(side * Inwards, 0), 0), new(side, 1, 1));

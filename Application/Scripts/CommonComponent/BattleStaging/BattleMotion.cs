@@ -50,6 +50,12 @@ public static class BattleMotion
     /// <summary>An enemy rears up, and strikes whoever thought that it was beaten.</summary>
     public const string Avenge = "avenge";
 
+    /// <summary>An enemy sinks down with empty eyes, and straightens up again after all.</summary>
+    public const string Expire = "expire", Revive = "revive";
+
+    /// <summary>After the last blow that was needed, the weapon goes up with a shout.</summary>
+    public const string Triumph = "triumph";
+
     /// <summary>An enemy laughs at whoever lies before it.</summary>
     public const string Mock = "mock";
 

@@ -11,15 +11,17 @@ public sealed class LostWeapon : Component
 
     const double Seconds = 1.05;
 
-    /// <summary>Shares of its way and of its time: where it is as soon as all stand still, and from when on it fades.</summary>
-    const float Torn = .78f, Fading = .7f;
+    /// <summary>From when on it fades, as a share of its time.</summary>
+    const float Fading = .7f;
 
     /// <summary>The claw too.</summary>
     const int BeforeAll = 20;
 
-    const float Turning = -300;
+    /// <summary>As it leaves the hand, and by how much more until it is gone.</summary>
+    const float Turned = -55, Turning = -260;
 
-    static readonly Vector2 _way = new(.6f, 5.2f);
+    /// <summary>From the hand to where it is as soon as all stand still, clear of the claw, and to where it is gone.</summary>
+    static readonly Vector2 _torn = new(3, 5), _away = new(.6f, 6);
 
     [Field] Figure _hero = null!, _thing = null!;
 
@@ -51,8 +53,8 @@ public sealed class LostWeapon : Component
             var grip = StagingMoves.PointOf(_thing, thing.Place(held));
             await StagingMoves.Over(Seconds, share =>
             {
-                Turn(Turning * share * share);
-                _thing.Transform.LocalPosition = new(grip + _way * float.Lerp(Torn, 1, share) - StagingMoves.PointOf(_thing, thing.Place(held)), 0);
+                Turn(Turned + Turning * share * share);
+                _thing.Transform.LocalPosition = new(grip + Vector2.Lerp(_torn, _away, share) - StagingMoves.PointOf(_thing, thing.Place(held)), 0);
                 _thing.Color = SKColors.White.WithAlpha((byte)(byte.MaxValue * Math.Clamp((1 - share) / (1 - Fading), 0, 1)));
             }, token);
         }

@@ -29,7 +29,7 @@ public sealed record StrikeWay(string? Motion, Vector2 From, float Direction, fl
     public static readonly StrikeWay Usual = new(null, default, .56f, 1, 2.2f);
 
     /// <summary>Ends a fight: it hurls to the edge of the picture.</summary>
-    public static readonly StrikeWay Last = Usual with { Push = 3.2f, Spin = 2 };
+    public static readonly StrikeWay Last = Usual with { Push = 2.5f, Spin = 3.4f };
 
     /// <summary>The same for who breaks under it: what is left lies in the picture.</summary>
     public static readonly StrikeWay Breaking = Usual with { Push = 1.6f };

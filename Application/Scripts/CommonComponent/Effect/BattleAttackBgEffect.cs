@@ -1,4 +1,6 @@
 using System.Numerics;
+using Pelso.CommonComponent.BattleStaging;
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.CommonComponent;
@@ -11,8 +13,11 @@ public sealed class BattleAttackBgEffect : Component
     static readonly Vector3 OutOfSight = new(0, 50000, 0);
     static readonly SKColor Night = new(0x0C, 0x08, 0x34);
 
-    /// <summary>Its painted rays are still seen then.</summary>
-    const float Darkest = .8f;
+    /// <summary>How much of a hero's light it takes on, and how bright that is: its painted rays are still seen then, and the hero is brighter.</summary>
+    const float Hottest = .62f, Brightest = .54f;
+
+    /// <summary>An orange light would be brown on it.</summary>
+    const float Deeper = 1.2f, Redder = 1.6f;
 
     [Field] Figure _skeletonAnimation = null!;
 
@@ -52,8 +57,12 @@ public sealed class BattleAttackBgEffect : Component
         play.Seek(moment);
     }
 
-    /// <param name="share">of the way to the darkest that it becomes</param>
-    public void Darken(float share) => _skeletonAnimation.Tint = Night.WithAlpha((byte)(255 * float.Lerp(_dusk, Darkest, share)));
+    /// <summary>Its night begins to glow in the colour of whoever burns before it.</summary>
+    public void Kindle(SKColor fire, float share)
+    {
+        var light = Night.Mix(FlameInk.Hotter(fire, Deeper, Redder), share * Brightest);
+        _skeletonAnimation.Tint = light.WithAlpha((byte)(255 * float.Lerp(_dusk, Hottest, share)));
+    }
 
     /// <summary>Something opaque lies before it, and to paint it would take as long.</summary>
     public void LeaveSight() => _skeletonAnimation.Enabled = false;

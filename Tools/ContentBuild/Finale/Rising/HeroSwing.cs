@@ -87,7 +87,7 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 
     public byte[] Diving(CardLook card) =>
         Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Dive, _diving), FilmHero.Face, 14,
-            step: ways.Card(card.Hero) == OnCard.Crouches ? SteppingStatue.Flying : null), _screen);
+            step: ways.Card(card.Hero) is OnCard.Crouches or OnCard.Flies ? SteppingStatue.Flying : null), _screen);
 
     /// <summary>An arrow and the nose of a rocket are always ahead.</summary>
     public static bool Passes(Weapon weapon) => weapon is not Weapon.Bow and not Weapon.Cannon;

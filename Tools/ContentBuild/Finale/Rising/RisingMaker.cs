@@ -72,6 +72,7 @@ public sealed class RisingMaker : IMaker
                 Sign("SignTurned", .4f, 0), Sign("SignNear", .8f, 7),
                 Film("Dive", () => swings.Diving(card)), Film("Coiled", () => swings.Coiled(card)), Film("Heaved", () => swings.Heaved(card)),
                 Film("Unfolding", () => swings.Unfolding(card), HeroSwing.Delight),
+                Film("Winged", () => prouds.Pride(card, PridePart.Back, true), ProudHero.Dream),
                 Film("Asleep", () => SleepingHero.Paint(book, studio, card)),
             ];
             foreach (var moment in moments.Where(moment => films.Contains(Path.GetFileNameWithoutExtension(moment.Path)))) yield return moment;

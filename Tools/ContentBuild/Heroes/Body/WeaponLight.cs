@@ -33,16 +33,18 @@ static class WeaponLight
     /// <summary>Of hands only those that can hold a weapon.</summary>
     static readonly string[] _forms = ["face", "hat", "Beret", "frockR", "armR", "foreR", "padR", "cape", "handHaftR", "handGripR"];
 
-    /// <summary>What burns also shines on trunk and near leg.</summary>
-    static readonly string[] _body = ["body", "legR", "shortsR"];
+    /// <summary>Trunk and near leg, and what hangs over them.</summary>
+    static readonly string[] _body = ["body", "legR", "shortsR", "gown", "curtain", "apron", "hakama", "coat", "tailR", "skirt"];
 
     const string Hair = "lock";
 
     /// <summary>Between these places, right of the face, a flame begins to edge the hair.</summary>
     const float Temple = 50, Beside = 110;
 
-    public static bool Covers(string part, bool burns, bool flames) =>
-        (burns ? _forms.Concat(_body) : _forms).Any(form => Begins(part, form)) || flames && Begins(part, Hair);
+    public static bool Covers(string part, bool flames) =>
+        _forms.Concat(_body).Any(form => Begins(part, form)) || IsHair(part) && (flames || !Begins(part, Hair));
+
+    static bool IsHair(string part) => Begins(part, Hair) || Begins(part, "back") && char.IsDigit(part[^1]);
 
     static bool Begins(string part, string form) => part.StartsWith(form, StringComparison.Ordinal);
 
@@ -51,26 +53,33 @@ static class WeaponLight
     {
         using var form = Painting.Record(paint);
         var (isFace, isArm, isBody) = (Begins(part, "face"), Begins(part, "arm") || Begins(part, "fore"), _body.Any(form => Begins(part, form)));
-        var down = isFace || isBody ? 0 : Begins(part, "fore") ? -.5f : .45f;
+        var down = isFace ? 0 : isBody ? .3f : Begins(part, "fore") ? -.5f : .45f;
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawPicture(form);
             // a green cheek would look sick
             if (isFace) Lay(Wide * 1.3f, shine.Mix(Tone.White, .6f).Fade(.8f));
-            else if (Begins(part, Hair)) Lay(Wide, shine.Mix(Tone.Gold, .7f));
+            else if (IsHair(part)) Edge(Wide * 1.3f, flames ? shine.Mix(Tone.Gold, .7f) : shine);
             else
             {
                 if (flames && (Begins(part, "body") || Begins(part, "arm"))) Lay(Plane, shine.Mix(Tone.Orange, .5f).Fade(.8f), SKBlendMode.Screen);
-                Lay(isBody ? Wide * 2.2f : isArm ? Wide * 1.8f : Begins(part, "hand") ? Narrow : Wide, shine.Fade(isArm ? .6f : .85f));
+                Edge(isBody ? Wide * 2.2f : isArm ? Wide * 2 : Begins(part, "hand") ? Narrow : Wide * 1.3f, shine);
             }
         });
+
+        // a bright core shows on dark cloth, and its coloured border on white
+        void Edge(float wide, SKColor light)
+        {
+            Lay(wide, light);
+            Lay(wide * .55f, light.Mix(Tone.White, .6f));
+        }
 
         void Lay(float wide, SKColor light, SKBlendMode blend = SKBlendMode.SrcATop) => c.Layer(blend, () =>
         {
             Flat(c, form, SKBlendMode.SrcOver, Away(Line), Crisp, light);
             Flat(c, form, SKBlendMode.DstOut, isArm ? Growing(wide) : Away(Line + wide), Crisp, SKColors.White);
             if (blend == SKBlendMode.Screen) c.Layer(SKBlendMode.DstIn, () => c.DrawPicture(form));
-            if (Begins(part, Hair)) c.Wash(SKBlendMode.DstIn, new SKPoint(Temple, 0), new SKPoint(Beside, 0), SKColors.Transparent, SKColors.White);
+            if (IsHair(part)) c.Wash(SKBlendMode.DstIn, new SKPoint(Temple, 0), new SKPoint(Beside, 0), SKColors.Transparent, SKColors.White);
             if (Begins(part, "fore"))
             {
                 c.Wash(SKBlendMode.DstIn, new SKPoint(0, Elbow), new SKPoint(0, Elbow + 34), SKColors.Transparent, SKColors.White);

@@ -1,9 +1,10 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Icons and panels: a hero on a plain ground.</summary>
-sealed class PortraitPainter(Studio studio)
+/// <summary>Icons and panels: a hero on a plain ground, or where one finds them.</summary>
+sealed class PortraitPainter(Studio studio, Backdrops backdrops)
 {
     /// <summary>A hero alone, with a white rim.</summary>
     public byte[] Cutout(HeroLook hero, int width, int height, Framing framing) =>
@@ -49,6 +50,15 @@ sealed class PortraitPainter(Studio studio)
         using var all = Geo.Round(Geo.Box(0, 0, width, height), 0);
         Ground(c, all, hero, 11);
         c.Move(width * .66f, height * .36f, () => Emblems.Draw(c, hero.Team, Tone.White.Fade(.3f)), MathF.Min(width, height) / 95f, -10);
+        studio.Show(c, hero.Id, framing, width, height, 4);
+        c.Fill(all, new SKPoint(0, height * .7f), new SKPoint(0, height), hero.Team.Deep().Fade(0), hero.Team.Deep().Mix(Tone.Night, .5f).Fade(.6f));
+    });
+
+    /// <summary>A panel with a place behind the hero.</summary>
+    public byte[] Outing(HeroLook hero, int place, int width, int height, Framing framing) => Picture.Photo(width, height, c =>
+    {
+        using var all = Geo.Round(Geo.Box(0, 0, width, height), 0);
+        c.DrawImage(backdrops.Get(place, Hour.Day, width, height), 0, 0, SKSamplingOptions.Default);
         studio.Show(c, hero.Id, framing, width, height, 4);
         c.Fill(all, new SKPoint(0, height * .7f), new SKPoint(0, height), hero.Team.Deep().Fade(0), hero.Team.Deep().Mix(Tone.Night, .5f).Fade(.6f));
     });

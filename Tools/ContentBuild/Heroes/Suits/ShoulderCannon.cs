@@ -43,19 +43,25 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         Mouth(c);
     });
 
-    /// <summary>It lies across the shoulders: this end comes out behind the neck.</summary>
+    /// <summary>It lies across the shoulders: this end comes out behind the neck, and flares.</summary>
     public void Breech(SKCanvas c) => c.Move(0, -Above, () =>
     {
-        const float thinner = .2f;
-        var way = new SKPoint(-150, 50);
+        const int slices = Slices * 2;
+        const float thinner = .16f, bell = .8f;
+        var way = new SKPoint(-372, 158);
         foreach (var outlined in new[] { true, false })
-            for (var i = 0; i <= Slices; i++)
+            for (var i = slices; i >= 0; i--)
             {
-                var back = 1 - i / (float)Slices;
-                using var slice = Ring(_far + way.Times(back), Far * (1 - thinner * back) * (back > .84f ? .9f : .8f));
+                var back = i / (float)slices;
+                using var slice = Ring(_far + way.Times(back), Wide(back));
                 if (outlined) c.Rim(slice, Dark.Line, 3);
-                else Shine(c, slice, back > .84f ? Metal : Colour);
+                else Shine(c, slice, back is > .7f and < .74f or > bell and < .82f or > .93f and < .94f ? Dark : back > bell ? Metal : Colour);
             }
+        foreach (var (from, to) in new[] { (.45f, .68f), (.84f, .97f) })
+            c.Stroke($"{Lit(from).X},{Lit(from).Y} {Lit(to).X},{Lit(to).Y}", 9, Tone.White.Fade(.75f), .3f, .3f);
+
+        float Wide(float back) => Far * (1 - thinner * back) * (back > bell ? .92f + 1.7f * (back - bell) : .8f);
+        SKPoint Lit(float back) => _far + way.Times(back) - new SKPoint(0, Wide(back) * .56f);
     });
 
     /// <summary>A handle below the barrel, long enough for a fist.</summary>

@@ -78,22 +78,22 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     }
 
     /// <summary>One tail, cut like lightning.</summary>
-    void Bolt() => Hang("bolt", 46, "hips", new(-W * .8f, 400), new(-H - 40, 900), c => c.Move(0, 400, () =>
+    void Bolt() => Hang("bolt", 30, "hips", new(-W * .8f, 400), new(-H - 40, 900), c => c.Move(-H - 40, 400, () =>
     {
         var (a, b) = (H + 18, H + 84);
-        using var tail = Curve.Closed($@"20,-8! {W + 12},-10! {a},116 {b + 10},220! {a + 6},234 {a + 8},286 {b + 26},366! {a + 4},372 {a + 6},428 {a + 34},500!
+        using var tail = Curve.Closed($@"62,26! {W + 12},16! {a},116 {b + 10},220! {a + 6},234 {a + 8},286 {b + 26},366! {a + 4},372 {a + 6},428 {a + 34},500!
             {H * .62f},402 {H * .42f},340! {H * .6f},312 {H * .4f},240 16,184! 40,160 34,72");
         // behind each of its points one of the gold lining flashes out
         using (var lining = tail.Moved(22, 30)) c.Below(90, () => Sew(c, lining, Shades.Of(Suit.Panel), Metal.Light, 2.4f));
         c.Throw(tail, 3, 7);
-        // lighter than the leg before which it hangs
+        // lighter than the legs behind which it hangs
         var light = Colour with { Base = Colour.Base.Mix(Tone.White, .12f) };
         Sew(c, tail, light, Glow, 2.4f, () =>
         {
             Fold(c, $"{W},-4 {H},178 {H + 24},500", light, 40);
             Fold(c, $"{W * .5f},-4 {H * .6f},142 {H * .5f},312", light, 22);
         });
-    }, mirror: true), .8f);
+    }), .8f);
 
     /// <summary>The two long points of a conductor's coat, which follow the music.</summary>
     void Swallowtails()

@@ -65,7 +65,13 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         using var upper = Curve.Closed($"{-a},{Top}! {a},{Top}! {last.Upper}");
         var instep = new Ribbon(Curve.Points(last.Instep), _ => 10);
         c.SaveLayer();
+        c.Save();
+        c.ClipPath(upper, SKClipOperation.Difference, true);
         c.Rim(upper, _boots.Line, 2.8f);
+        c.Restore();
+        GrowOut(c, Top + 14);
+        c.Restore();
+        c.SaveLayer();
         c.Fill(upper, _boots.Base);
         c.Inside(upper, () =>
         {
@@ -75,15 +81,15 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
             if (Suit.Legs != SuitLegs.Slippers) last.Polish(c, _boots);
             Cap(c, last);
         });
-        GrowOut(c);
+        GrowOut(c, -6);
         c.Restore();
         Front(c, last, instep);
     }
 
     /// <summary>Foot and shaft are one piece of leather: neither colour nor outline begins anew at the ankle.</summary>
-    void GrowOut(SKCanvas c)
+    void GrowOut(SKCanvas c, float whole)
     {
-        using var shader = SKShader.CreateLinearGradient(new(0, Top + 2), new(0, -6), [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateLinearGradient(new(0, Top + 2), new(0, whole), [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
         using var fade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
         c.DrawPaint(fade);
     }

@@ -120,12 +120,15 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 Sew(c, $"{w + 6},{Wrist - 34}! {w + 5},{Wrist + 2}! {-w - 5},{Wrist + 2}! {-w - 6},{Wrist - 34}! 0,{Wrist - 27}", Colour, Metal.Base, 3);
                 break;
             case SuitArm.LongGlove when HasLongGlove(side):
-                using (var glove = Curve.Closed($@"{-e * .88f},0 0,{-e * .7f} {e * .88f},0 {e * .86f},36 {w + 4},92 {w + 2},{Wrist}!
-                    {-w - 2},{Wrist}! {-w - 4},92 {-e * .86f},36"))
+                // round, so that no corner stands out where the hand is bent aside
+                using (var joint = Geo.Disc(0, Wrist, w))
+                using (var arm = Curve.Closed($@"{-e * .88f},0 0,{-e * .7f} {e * .88f},0 {e * .86f},36 {w * 1.14f},96 {w * .99f},{Wrist + 2}!
+                    {-w * .99f},{Wrist + 2}! {-w * 1.1f},98 {-e * .86f},36"))
+                using (var glove = arm.Op(joint, SKPathOp.Union))
                 {
                     c.Below(4, () => c.Line(glove, _glove.Line, 4.4f));
                     c.Fill(glove, _glove.Base);
-                    using var dark = Curve.Closed($"{-e - 6},12! {-e * .5f},44 {-w * .4f},96 {-w * .4f},{Wrist}! {-e - 6},{Wrist}!");
+                    using var dark = Curve.Closed($"{-e - 6},12! {-e * .5f},44 {-w * .4f},96 {-w * .4f},{Wrist + w}! {-e - 6},{Wrist + w}!");
                     c.Inside(glove, () => c.Shade(dark, _glove));
                 }
                 Fold(c, $"{e},8 {e * .2f},16 {-e * .4f},14", _glove, 6);

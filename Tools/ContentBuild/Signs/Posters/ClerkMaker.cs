@@ -9,7 +9,7 @@ static class ClerkMaker
 
     public static IEnumerable<Product> Products(Guests guests)
     {
-        yield return Of(PelsoPathGetter.ShopBasePath + "Clerk.png", 310, 276, 138, 140, 150);
+        yield return Of(PelsoPathGetter.ShopBasePath + "Clerk.png", 310, 310, 138, 140, 150);
         yield return Of(PelsoPathGetter.UIBasePath + "Scene/Title/Img/TitleClerk.png", 440, 540, 186, 190, 196);
 
         Product Of(string path, int width, int height, float x, float y, float head) =>

@@ -51,11 +51,11 @@ sealed class StoryLogSample() : ScriptSample("AdvS01_0001_0001_0002")
     }
 }
 
-sealed class StoryEndSample() : ScriptSample("AdvS01_0001_0000_0003")
+sealed class StoryEndSample() : ScriptSample("AdvS01_0001_0000_0004")
 {
     public override async Task Pose(Walk walk)
     {
-        await Stage.Turn(14);
+        await Stage.Turn(20);
         Stage.View.SkipEndCommand();
         await walk.Wait(1);
     }
@@ -136,19 +136,25 @@ sealed class StoryAdvSample() : SceneSample<StoryAdvScene>(static () => StoryWal
 /// <summary>The longest line that a script may have, in one of the special windows.</summary>
 abstract class WindowSample(WindowTextType type, string longest) : ScriptSample("AdvS02_0001_0001_0001")
 {
-    /// <summary>What the one who shouts does, and the face.</summary>
-    const int Cheer = 4, Shout = 16;
+    /// <summary>What the one who shouts does and who stands furthest from him, and their faces.</summary>
+    const int Cheer = 4, Startle = 3, Shout = 16, Surprise = 6;
 
     public override async Task Pose(Walk walk)
     {
         await Stage.Turn(3);
         Stage.View.TextBox.ChangeWindow((int)type);
         Stage.View.TextBox.SetText(longest);
-        var speaker = (AdvLive2dChr)Stage.View.GetItemBase("ゴウ")!;
-        if (type == WindowTextType.Shout) speaker.SetAnim(Cheer, Shout);
-        speaker.PlayBeginAnimEnd();
-        await walk.Wait(.5);
+        if (type == WindowTextType.Shout)
+        {
+            Figure("ゴウ").SetAnim(Cheer, Shout);
+            Figure("ソラト").SetAnim(Startle, Surprise);
+            Figure("ソラト").PlayBeginAnimEnd();
+        }
+        Figure("ゴウ").PlayBeginAnimEnd();
+        await walk.Wait(.75);
     }
+
+    AdvLive2dChr Figure(string name) => (AdvLive2dChr)Stage.View.GetItemBase(name)!;
 }
 
 sealed class StoryShoutSample() : WindowSample(WindowTextType.Shout,

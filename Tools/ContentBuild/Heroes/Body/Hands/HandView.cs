@@ -52,14 +52,16 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Aim] = HandPose.Of("20 41 300 | 0 4 14 12 | 1 70 88 50 | 2 76 86 50 | 4 84 84 50 | 14 62 -18 50 -40 10"),
         [HandShape.Claw] = HandPose.Of("-30 -14 | -18 -6 52 44 | -6 -8 56 46 | 7 -6 58 46 | 22 0 56 44 | 56 20 40 34 14 40"),
         [HandShape.Shaken] = HandPose.Of("-4 12 300 | -1 74 98 50 | 0 76 98 50 | 0 78 98 50 | -1 82 96 50 | 26 60 -42 46 -78 18"),
+        [HandShape.Hook] = HandPose.Of("164 4 | -6 26 84 60 | -1 32 86 60 | 4 40 86 60 | 10 66 90 60 | -30 74 -30 78 -30 78"),
         [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 38 40 2 34 -34 24"),
     };
 
     /// <param name="broad">how thick the fingers are</param>
     public static HandView Of(HandShape shape, float broad) => Of(_poses[shape], broad, BeforeThing(shape),
-        shape == HandShape.Aim ? Coming : IsClosed(shape) ? Fist : 1);
+        shape == HandShape.Aim ? Coming : IsClosed(shape) && shape != HandShape.Hook ? Fist : 1);
 
-    public static bool IsClosed(HandShape shape) => shape is HandShape.Fist or HandShape.Haft or HandShape.Pinch or HandShape.Ring or HandShape.Shaken;
+    public static bool IsClosed(HandShape shape) => shape is HandShape.Fist or HandShape.Haft or HandShape.Pinch or HandShape.Ring or HandShape.Shaken
+        or HandShape.Hook;
 
     /// <summary>The thumb lies on what it holds, and all fingers lie on a ring. A phone is narrow enough for the longer fingers to come round it.</summary>
     static Func<int, int, bool>? BeforeThing(HandShape shape) => shape switch

@@ -86,8 +86,8 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
         yield return (way, half);
         var fire = new Ribbon(way, _ => half);
         foreach (var at in licks)
-            yield return ([fire.Beside(at, 0), fire.Beside(at + .12f, -half * .8f), fire.Beside(at + .25f, -half * 1.2f),
-                fire.Beside(at + .38f, -half * 2.1f)], half * .8f);
+            yield return ([fire.Beside(at, 0), fire.Beside(at + .12f, half * .8f), fire.Beside(at + .25f, half * 1.2f),
+                fire.Beside(at + .38f, half * 2.1f)], half * .8f);
     }
 
     static void Fading(SKCanvas c, SKPoint full, SKPoint gone, Action paint) => c.Layer(SKBlendMode.SrcOver, () =>
@@ -133,13 +133,14 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     /// <summary>Some fire comes round the blade from behind.</summary>
     void Licks(SKCanvas c) => Blaze(c, Fire, ("-40,58 -50,96 -32,124 -32,164", 14));
 
-    /// <summary>Each claw draws a stroke of fire, which begins under its tip.</summary>
+    /// <summary>The upper claws come down from overhead, and each draws a stroke of fire after it.</summary>
     void Flames(SKCanvas c)
     {
         foreach (var (way, wide) in new[]
         {
-            ("58,158 40,222 -50,258 -160,250 -244,196", 21f), ("-46,156 -66,214 -130,220 -200,186 -256,120", 19),
-            ("-108,112 -146,152 -190,146 -232,108 -256,56", 16), ("-142,34 -186,44 -226,26 -264,-18", 12),
+            ("-69,214 28,223 125,209 216,173 296,117 362,45 410,-41", 23f),
+            ("62,202 168,173 261,117 336,38 387,-57 410,-162 404,-269", 23),
+            ("137,139 197,109 251,68 295,19 330,-38 353,-99 364,-164", 17),
         })
             Blaze(c, Fire, [.. Licking(Curve.Points(way), wide, .2f, .5f)]);
     }
@@ -181,7 +182,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
             (-150, -210, -440, 8) })
             Trail(c, Air, new(x, from), new(x, to), wide * .8f, 0, wide, wide * .8f, wide * .4f, 0);
         // as before the bow of a ship
-        Fading(c, new(0, 330), new(0, -420), () => Burn(c, Air, 11, Streak([.. Enumerable.Range(-15, 31).Select(Bow)],
+        Fading(c, new(0, 330), new(0, -420), () => Burn(c, Air, 11, Streak([.. Enumerable.Range(-9, 25).Select(Bow)],
             0, 12, 17, 18, 17, 12, 0)));
         Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
     }
@@ -224,8 +225,8 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
             using var cog = Cogs.Pierced(size, 8, size * .34f);
             c.Move(at.X, at.Y, () => c.Part(cog, Metal, 2, .4f), turn: turn);
         }
-        foreach (var (from, radius, wide) in new[] { (10f, 112f, 21f), (190, 112, 21), (-40, 146, 11), (140, 146, 11) })
-            DrawnLight.Draw(c, new Ribbon(Arc(0, 186, radius, from, from + 140), Ribbon.Widths(0, wide * .45f, wide * .9f, wide, 0)),
+        foreach (var (from, to, radius, wide) in new[] { (32f, 150f, 112f, 21f), (212, 330, 112, 21), (-40, 100, 146, 11), (140, 280, 146, 11) })
+            DrawnLight.Draw(c, new Ribbon(Arc(0, 186, radius, from, to), Ribbon.Widths(0, wide * .45f, wide * .9f, wide, 0)),
                 Solid("3CDC9C", "D8FFE4", "149A78", "0A5450"));
     }
 }

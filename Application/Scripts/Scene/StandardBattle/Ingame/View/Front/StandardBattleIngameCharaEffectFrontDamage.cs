@@ -5,7 +5,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>The damage of one blow, in the colour of whoever strikes. The last one is the largest and golden, and light shines out from behind it.</summary>
 public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleIngameCharaEffectFrontAnimationBase
 {
-    const float Usual = 1.15f, Last = 1.22f;
+    const float Usual = 1.15f, Last = 1.1f;
 
     /// <summary>How much larger a number is for being twice as strong as the usual one, and how large at most.</summary>
     const float Stronger = .75f, Largest = 1.45f;
@@ -17,7 +17,7 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
     const float Slowly = .5f;
 
     /// <summary>From there to above the one whom the last blow has hurled away.</summary>
-    static readonly Vector3 Above = new(-301, -20, 0);
+    static readonly Vector3 Above = new(-301, -8, 0);
 
     /// <summary>So much farther from the edge of the picture that one begins with each digit beyond the fourth.</summary>
     const float Digit = 57;

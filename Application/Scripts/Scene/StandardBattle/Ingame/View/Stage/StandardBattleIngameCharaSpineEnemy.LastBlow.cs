@@ -6,7 +6,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed partial class StandardBattleIngameCharaSpineEnemy
 {
     /// <summary>How small it is seen where the last blow has hurled it.</summary>
-    const float Distant = .86f;
+    const float Distant = .98f;
 
     /// <summary>How far it then staggers back into the picture, and how far off the weapon it keeps as the camera leaves both.</summary>
     const float Staggering = .8f, Wary = 1.6f;
@@ -40,7 +40,10 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
 
     /// <summary>How its light dies under a last blow that it will outlive: how long that takes, from when on it is seen, and how dark it is then.</summary>
     const double DyingSeconds = 1.5;
-    const float BlackShare = .84f, Burnt = 150;
+    const float BlackShare = .7f, Burnt = 165;
+
+    /// <summary>So long one then sees it lifeless from close by.</summary>
+    const double LifelessSeconds = .42;
 
     const double AimSeconds = .42, PounceSeconds = .08;
 
@@ -68,13 +71,16 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
     }
 
     /// <summary>The light in its eyes and body dies.</summary>
-    Task GoOut(CancellationToken token)
+    async Task GoOut(CancellationToken token)
     {
         IsOut = true;
-        return StagingMoves.Over(DyingSeconds, share =>
+        // the last blow itself turns everybody black
+        await Frames.Delay(DyingSeconds * BlackShare, token, unscaled: true);
+        if (!IsOut) return;
+        SetAnimation(BattleMotion.Expire + BattleMotion.Invert, false);
+        await StagingMoves.Over(DyingSeconds * (1 - BlackShare), share =>
         {
-            // the last blow itself turns everybody black
-            if (share > BlackShare && IsOut) Figure.Tint = Night.WithAlpha((byte)(Burnt * (share - BlackShare) / (1 - BlackShare)));
+            if (IsOut) Figure.Tint = Night.WithAlpha((byte)(Burnt * share));
         }, token);
     }
 
@@ -82,10 +88,12 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
     public async Task TaskWake(double seconds, CancellationToken token)
     {
         IsOut = false;
+        Figure.Tint = Night.WithAlpha((byte)Burnt);
+        await Frames.Delay(LifelessSeconds, token, unscaled: true);
         _waking.Play();
-        SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, false);
+        SetAnimation(BattleMotion.Revive + BattleMotion.Invert, false);
         // its eyes come first
-        await StagingMoves.Over(seconds, share => Figure.Tint = Night.WithAlpha((byte)(Burnt * (1 - share * share))), token);
+        await StagingMoves.Over(seconds - LifelessSeconds, share => Figure.Tint = Night.WithAlpha((byte)(Burnt * (1 - share * share))), token);
         Shade(OwnShade);
     }
 

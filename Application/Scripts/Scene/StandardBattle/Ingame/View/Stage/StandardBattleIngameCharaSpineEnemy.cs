@@ -10,7 +10,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy : StandardBattle
     const float Chill = .1f, AtFinish = 1.04f, GrownAtFinish = .96f;
 
     /// <summary>How small it makes itself before the last blow, and how far it then ducks, leans back and gives way.</summary>
-    const float Cowering = .8f, Ducking = .06f, Recoiling = 7;
+    const float Cowering = .7f, Ducking = .16f, Recoiling = 7;
     static readonly Vector2 GivingWay = new(-.9f, .6f);
     const double CoweringSeconds = 3.6;
 
@@ -126,8 +126,8 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy : StandardBattle
         Figure.Player?.Switch(1, motion != null);
     }
 
-    /// <summary>The hero's strength throws it back and breaks the floor under it; then it ducks behind its claws, or every other time dares to rise
-    /// once more, however afraid.</summary>
+    /// <summary>The hero's strength throws it back and breaks the floor under it; then it ducks behind its claws, and only once dares to rise
+    /// again, however afraid.</summary>
     /// <param name="force">the colour of what it feels</param>
     public void Quail(SKColor force)
     {
@@ -136,7 +136,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy : StandardBattle
         StagingMoves.Frighten(Figure, true);
         SetAnimation(BattleMotion.Quail + BattleMotion.Invert, () =>
         {
-            _isDaring = _cracks.Steps % 2 == 0;
+            _isDaring = _cracks.Steps == 2;
             SetAnimation((_isDaring ? BattleMotion.Dare : BattleMotion.Cower) + BattleMotion.Invert, false);
         });
     }

@@ -36,13 +36,18 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>So often it then breaks out, each time after it has ducked, and how long it rests once it holds its strongest pose.</summary>
     const double SurgeSeconds = 1, DuckSeconds = .2, RestSeconds = .6;
 
-    static readonly string[] _outbreaks = [BattleMotion.Surge, BattleMotion.Aloft, BattleMotion.Brink];
+    /// <summary>With how large it then becomes: the lower it crouches, the more room it has.</summary>
+    static readonly (string Motion, float Size)[] _outbreaks = [(BattleMotion.Surge, .98f), (BattleMotion.Aloft, 1.03f), (BattleMotion.Brink, 1.16f)];
+
+    /// <summary>How fast it becomes so large, and where it then stands, as who has come nearer to us and to the enemy.</summary>
+    const float Shooting = 5;
+    static readonly Vector2 Nearer = new(-4, -3);
 
     /// <summary>How large the hero is who leaps at the enemy for the last blow, and who deals it.</summary>
-    const float Aloft = 1.05f, Towering = 1.3f;
+    const float Aloft = .95f, Towering = 1.3f;
 
     /// <summary>How high above its shadow it then is, and how far it bends towards the enemy.</summary>
-    const float Height = .5f, Dive = 9;
+    const float Height = 1.5f, Dive = 20;
 
     /// <summary>
     /// The moments of the motion at which it begins, with the weapon drawn back, brings the camera near and sets out; at which it has thrown the enemy
@@ -74,6 +79,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     [Field] FigureRim _rim = null!;
 
     readonly Cancellation _blazing = new();
+    float _stature = 1;
 
     /// <summary>It has drawn the weapon back before the enemy; the token ends with the wait for the last blow.</summary>
     public Action<CancellationToken> ActionOverawe { get; set; } = null!;
@@ -139,7 +145,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         GoOnFrom(SteppedBackAt);
         GrowTo(1, STANGING_ATTACK_BACK_TIME, token).Forget("after the leap");
         await Played(play, token);
-        SetAnimation(BackStep, SetMotionIdle);
+        SetAnimation(BackStep, IsWin ? Triumph : SetMotionIdle);
         await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);
         ActionChaostoneActivation(Position, false);
 
@@ -210,6 +216,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
             // until a skip has put everybody in their places
             else await Frames.Next(token);
             PreparePicture();
+            _stature = 1;
             SetAnimation(BattleMotion.Wound, false);
             Figure.Player?.Blinks = false;
             ActionLook(FinishShot.Both);
@@ -223,11 +230,13 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
                 Grow(BelowGauge * size);
                 Stance = (Last + aside * share) / size;
             }, token);
+            var stature = 1f;
             await StagingMoves.Over(GrowingSeconds, share =>
             {
-                var size = Risen * (1 + Growing * share + Breath * MathF.Sin(share * Breaths * MathF.Tau));
+                stature = float.Lerp(stature, _stature, 1 - MathF.Exp(-Shooting * Clock.Delta));
+                var size = Risen * stature * (1 + Growing * share + Breath * MathF.Sin(share * Breaths * MathF.Tau));
                 Grow(BelowGauge * size);
-                Stance = (Last + aside) / size;
+                Stance = (Last + aside + Nearer * (stature - 1)) / size;
             }, token);
         }
 
@@ -236,7 +245,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
             for (var i = 0; ; i++)
             {
                 await Frames.Delay(SurgeSeconds - DuckSeconds + (i < _outbreaks.Length ? 0 : RestSeconds), token, unscaled: true);
-                SetAnimation(_outbreaks[Math.Min(i, _outbreaks.Length - 1)], false);
+                (var motion, _stature) = _outbreaks[Math.Min(i, _outbreaks.Length - 1)];
+                SetAnimation(motion, false);
                 await Frames.Delay(DuckSeconds, token, unscaled: true);
                 _aura.Play(Fire(_colour));
                 ActionSurge();

@@ -18,11 +18,14 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>How high the middle of a hero is.</summary>
     const float Waist = 3.4f;
 
+    /// <summary>The same for the chest, as the figure itself counts.</summary>
+    const float Chest = 2.6f;
+
     /// <summary>So long it is then nothing but light.</summary>
-    const double Bare = .36;
+    const double Bare = .5;
 
     /// <summary>The light in which the suit changes: eyes and mouth shine through. Whoever lies there would be a tangle in the white one.</summary>
-    static readonly SKColor Dazzle = SKColors.White.WithAlpha(205), Embers = new(0xFF, 0xE4, 0x94, 176);
+    static readonly SKColor Dazzle = SKColors.White.WithAlpha(205), Embers = new(0xFF, 0xD8, 0x70, 140);
 
     /// <summary>The light on the edge of who has lost.</summary>
     static readonly SKColor Cold = new(0xA8, 0xD8, 0xFF);
@@ -31,13 +34,14 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     [Field] Transform _moonlight = null!;
 
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
-    [Field] HitEffect _tatters = null!;
+    [Field] HitEffect _tatters = null!, _suitShards = null!;
     [Field] LostWeapon _lostWeapon = null!;
 
     /// <summary>What the blow that ends the fight will tear out of its hand.</summary>
     public LostWeapon LostWeapon => _lostWeapon;
 
-    public async Task TaskPlayStangingTransformCancel(CancellationToken token)
+    /// <param name="actionChanged">nobody sees how it gets up</param>
+    public async Task TaskPlayStangingTransformCancel(Action actionChanged, CancellationToken token)
     {
         if (!IsWin)
         {
@@ -51,10 +55,16 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         var (lies, lean) = (Figure.Transform.LocalPosition.X, Figure.Transform.Angle * MathF.PI / 180);
         _effectTransformCancel.Transform.LocalPosition = _effectTransformCancel.Transform.LocalPosition with { X = lies - MathF.Sin(lean) * Waist };
         _effectTransformCancel.PlayEffect();
+        if (!IsWin)
+        {
+            _suitShards.Transform.LocalPosition = new(StagingMoves.PointOf(Figure, new(0, -Chest)), 0);
+            _suitShards.Play(_colour);
+        }
         await Shine(true, .2, token);
         if (!IsWin) await Frames.Delay(Bare, token);
         if (Figure.Rig is { } suit) Garbage.Expect(suit.Atlas.Info.BytesSize64);
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
+        actionChanged();
         // Whoever has lost goes down where the blow has thrown it.
         if (IsWin) Celebrate();
         else

@@ -104,6 +104,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>Sees that the last blow was not enough.</summary>
     public void Despair() => SetAnimation(BattleMotion.Spent, false);
 
+    public void Triumph() => SetAnimation(BattleMotion.Triumph, false);
+
     /// <summary>Raises the weapon against a blow, too late.</summary>
     public void Guard() => SetAnimation(BattleMotion.Guard, false);
 

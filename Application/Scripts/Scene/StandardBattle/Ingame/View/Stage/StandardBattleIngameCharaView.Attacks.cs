@@ -24,7 +24,7 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly Framing BlowOfOne = new(new(-1, 1.4f), .4f, ReelSeconds), BlowOfSeveral = new(new(8.3f, 1), Everybody, ReelSeconds);
 
     /// <summary>A blow at all enemies, from the middle of the first.</summary>
-    static readonly Framing BlowAtAll = new(new(1.5f, 1.6f), .4f, ReelSeconds);
+    static readonly Framing BlowAtAll = new(new(.4f, .9f), .9f, ReelSeconds);
 
     /// <summary>The same for the hardest one, after which the one who leads comes, and how much farther it throws.</summary>
     static readonly Framing HardestBlow = new(new(2, 1.7f), .74f, ReelSeconds);
@@ -40,8 +40,9 @@ public sealed partial class StandardBattleIngameCharaView
     /// of the face.</summary>
     const float Drawn = .15f, Aloof = .36f;
 
-    /// <summary>After a shot, the picture follows so far whom it drives back.</summary>
-    static readonly Vector2 Following = new(-2.2f, 0);
+    /// <summary>After a shot, the picture follows so far whom it drives back, and is by so much less near than for other blows.</summary>
+    static readonly Vector2 Following = new(-1.9f, -.2f);
+    const float Shooting = .18f;
 
     /// <summary>So high the enemy then stands, its feet above the stones.</summary>
     const float AboveStones = .75f;
@@ -243,7 +244,7 @@ public sealed partial class StandardBattleIngameCharaView
         {
             var shot = isHardest ? HardestBlow : BlowAtAll;
             if (range > 0)
-                _lens.Jolt(OnStage(Between(_players.First(one => one.Position == position)) + Following), shot.Seconds, SupporterComes.Nearness - Aloof);
+                _lens.Jolt(OnStage(Between(_players.First(one => one.Position == position)) + Following), shot.Seconds, SupporterComes.Nearness - Shooting);
             else _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + shot.Beside), shot.Seconds, shot.Nearness);
         }
         else if (!isLast)
@@ -280,5 +281,7 @@ public sealed partial class StandardBattleIngameCharaView
         if (_isWin) await _thanks.TaskFly(PlaceOf(_activeMainEnemey) + MiddleOfEnemy,
             Array.ConvertAll(_activePlayers, static player => HeartOf(player)), token);
         await returning;
+        // who has struck is still on the way back
+        if (_isWin) foreach (var player in _activePlayers.Except([_activeMainPlayer])) player.Triumph();
     }
 }

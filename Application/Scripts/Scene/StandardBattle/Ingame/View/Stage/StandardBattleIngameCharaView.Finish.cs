@@ -12,8 +12,8 @@ public sealed partial class StandardBattleIngameCharaView
 
     const double SPECIALATTACKE_ZOOM_TIME = .3;
 
-    /// <summary>So long the place becomes darker while the hero gathers strength for the last one.</summary>
-    const double NightfallSeconds = 3;
+    /// <summary>So long the place takes to glow while the hero gathers strength for the last one.</summary>
+    const double KindlingSeconds = 3.4;
 
     /// <summary>So soon both stand where it lands.</summary>
     const double BeforeBlow = .2;
@@ -22,10 +22,10 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly FaceToFace LeaderComes = new(Share: .6f, Height: 5.6f, Nearness: .8f);
 
     /// <summary>The leap with the raised weapon, and that the enemy still stands after it: from the middle of the stage, in pixels.</summary>
-    static readonly Framing Leaping = new(new(-20, 34), 0, 1.3), Unbeaten = new(new(-80, -10), .6f, 2.2);
+    static readonly Framing Leaping = new(new(-20, -6), 0, 1.3), Unbeaten = new(new(-80, -10), .6f, 2.2);
 
     /// <summary>The mask of the enemy that has outlived the last blow.</summary>
-    static readonly Framing Waking = new(new(.6f, .3f), 4.2f, .85);
+    static readonly Framing Waking = new(new(.6f, .3f), 4.2f, 1.05);
 
     /// <summary>The zoom of most heroes' last move, and by how much farther off one sees those who come nearer by themselves, at most.</summary>
     const float UsualZoom = 60, Farther = 2.4f, Farthest = -.3f;
@@ -70,7 +70,8 @@ public sealed partial class StandardBattleIngameCharaView
         if (!_isFinishFramed) await TaskFrameFinish(token);
         _framing.CreateCancellationTokenSource(token);
         _activeMainEnemey.TaskCower(_framing.Token).Forget("ever smaller");
-        StagingMoves.Over(NightfallSeconds, _finishBgEffect.Darken, _framing.Token).Forget("ever darker");
+        var fire = ColourAt(CharaPosition.Chara1);
+        StagingMoves.Over(KindlingSeconds, share => _finishBgEffect.Kindle(fire, share), _framing.Token).Forget("ever hotter");
     }
 
     public void PrepareSpecialAttack()
@@ -117,13 +118,14 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>One sees fire come back into the enemy's eyes and then what that means to the hero, who thought to have won.</summary>
     async Task TaskWake(CancellationToken token)
     {
-        foreach (var player in _activePlayers) player.LookOn(Waking.Seconds);
+        foreach (var player in _activePlayers) player.LookOn(Waking.Seconds + CameraSeconds);
         // the edge of the picture would cut through the others until the end
         foreach (var enemy in _activeEnemies.Except([_activeMainEnemey])) enemy.LookOn(double.PositiveInfinity);
         _activeMainEnemey.TaskWake(Waking.Seconds, token).Forget("light comes back into it");
         ActionOutlived();
         // the stage is still on its way back
         await StagingMoves.Over(Waking.Seconds, _ => _lens.Cut(OnZoomed(_activeMainEnemey.Mask + Waking.Beside), Waking.Nearness), token);
+        foreach (var player in _activePlayers) player.LookOn(0);
         _activeMainPlayer.Despair();
         _lens.Cut(Unbeaten.Beside, Unbeaten.Nearness);
         _lens.LeanIn(Unbeaten.Beside, Unbeaten.Seconds, Unbeaten.Nearness);

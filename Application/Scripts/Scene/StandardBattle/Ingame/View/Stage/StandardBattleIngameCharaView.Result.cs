@@ -16,8 +16,11 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>So far the enemy throws those whom it has beaten, who are seen to lose their suits.</summary>
     const float InPicture = .6f;
 
+    /// <summary>They get up only in their everyday clothes.</summary>
+    const double FallSeconds = 1.3;
+
     /// <summary>That blow, the fall after it, and the enemy that then towers behind the kneeling hero: from where the blow met that one.</summary>
-    static readonly Framing Struck = new(new(-3.2f, 2.6f), .5f, .56), Falling = new(new(-.6f, 1.4f), .35f, 1.15), Beaten = new(new(-2.9f, 2), .94f, 1.45);
+    static readonly Framing Struck = new(new(-3.2f, 3.2f), .5f, .56), Falling = new(new(-.6f, 1.4f), .35f, 1.15), Beaten = new(new(-2.9f, 2), .94f, 1.45);
 
     /// <summary>So long nothing happens after that.</summary>
     const double LoomingSeconds = .5;
@@ -49,11 +52,11 @@ public sealed partial class StandardBattleIngameCharaView
             _lens.LeanIn(OnStage(heart + Falling.Beside), Falling.Seconds, Falling.Nearness);
             _lens.Jolt(OnStage(heart + Struck.Beside), Struck.Seconds, Struck.Nearness);
             _blow.Suffer(heart + Claw, [.. heroes, .. _activePlayers.Select(static player => player.LostWeapon.Figure), _activeMainEnemey.Figure], heroes,
-                isClaw: true, farther: InPicture, isLast: true);
+                isClaw: true, seconds: FallSeconds, farther: InPicture, isLast: true);
             Come(OnStage(heart + Beaten.Beside)).Forget("camera");
             Fall().Forget("night over the beaten one");
         }
-        await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingTransformCancel(token)));
+        await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingTransformCancel(_blow.Stop, token)));
         if (!_isWin) await Frames.Delay(LoomingSeconds, token);
 
         async Task Fall()
