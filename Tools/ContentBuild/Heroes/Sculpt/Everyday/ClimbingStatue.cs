@@ -10,7 +10,7 @@ sealed class ClimbingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override Place Hips { get; } = _view.Turned(-20, 12, 9);
     protected override Place Chest => _view.Turned(28, 26, -18) with { Origin = Hips.At(0, 29, 5) };
     protected override Vector3 Wind => _view.Way(-6, 4, -16);
-    protected override float Hands => 1.3f;
+    protected override float Hands => 1.25f;
     public override float Away => 84;
     public override Place? Table => Step;
     public override bool IsGroundBehind => true;
@@ -20,7 +20,7 @@ sealed class ClimbingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + _view.Way(1, 12, 50), _view.Way(-.8f, -1, -.3f), new(.1f, .5f, 1), new(-.5f, .8f, -.2f)).Fist();
+        body.Arm(-1, body.Shoulder(-1) + _view.Way(1, 7, 50), _view.Way(-.6f, -1, -.3f), _view.Way(-.2f, .75f, .7f), _view.Way(-.7f, .4f, -.5f)).Fist();
         body.Arm(1, body.Shoulder(1) + _view.Way(23, -22, 8), _view.Way(1, .25f, -.7f), _view.Way(-.5f, -.2f, 1), _view.Way(.7f, .6f, .3f)).Fist();
         body.Leg(1, Hips.Origin + _view.Way(8, -36, 38), _view.Way(.5f, .6f, .8f), _view.Way(.05f, .8f, 1));
         body.Leg(-1, Hips.Origin + _view.Way(-40, -56, -20), _view.Way(.5f, -1, .6f), _view.Way(-.4f, -.9f, .3f));

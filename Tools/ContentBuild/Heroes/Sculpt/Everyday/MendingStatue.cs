@@ -38,7 +38,7 @@ sealed class MendingStatue(HeroLook look, Costume wear)
         body.Hold(1, grip, way, 1.5f, _view.Way(.6f, -1, -.2f));
 
         clay.IsLight = true;
-        Spring(clay, clock.At(-5, 10, 3), Eyes + new Vector3(-12, 2.5f, 74));
+        Spring(clay, Eyes + new Vector3(-8, -16.5f, 50), Eyes + new Vector3(-12, 2.5f, 74));
         clay.IsLight = false;
 
         foreach (var (x, z, turn, stuff) in new[] { (-46f, 38f, .5f, _blue), (44, 56, -.5f, _brass) })
@@ -50,7 +50,7 @@ sealed class MendingStatue(HeroLook look, Costume wear)
     /// <summary>It has leapt out of the works, and comes at us.</summary>
     static void Spring(Sculpture clay, Vector3 from, Vector3 to)
     {
-        const int turns = 14, fine = 14;
+        const int turns = 7, fine = 14;
         var way = Place.Along(from, to - from, Vector3.UnitZ);
         clay.Tube(_spring, way.Up, [.. Enumerable.Range(0, turns * fine + 1).Select(i =>
         {

@@ -20,6 +20,6 @@ sealed class PettingStatue(HeroLook look, Costume wear) : EverydayStatue(look.Wi
         hand.Relax(14, 6);
         body.Cuff(1);
         clay.IsBefore = false;
-        body.Arm(-1, Eyes + _view.Way(-14, -60, 23), _view.Way(-.4f, -.6f, -.7f), _view.Way(1, -.1f, .3f), _view.Way(0, .2f, 1)).Relax(16, 4);
+        body.Arm(-1, Eyes + _view.Way(-16, -46, 23), _view.Way(-.4f, -.6f, -.7f), _view.Way(1, -.1f, .3f), _view.Way(0, .2f, 1)).Relax(16, 4);
     }
 }

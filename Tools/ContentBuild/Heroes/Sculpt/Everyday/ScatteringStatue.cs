@@ -26,14 +26,14 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var given = Place.World.Turned(-14, -22, 12) with { Origin = body.Shoulder(1) + new Vector3(-15, -14, 42) };
+        var given = Place.World.Turned(-14, -22, 12) with { Origin = body.Shoulder(1) + new Vector3(-8, -17.2f, 40) };
         // the cards would darken the hands
         clay.IsLight = true;
-        body.Arm(1, given.At(14, -9, -3), new(1, -.6f, -.3f), given.Way(-1, .1f, .1f), -given.Front).Carry(1.5f);
+        body.Arm(1, given.At(14, -9, -3), new(1, -.6f, -.3f), given.Way(-1, .5f, .1f), -given.Front).Carry(1.5f);
         Card(clay, given with { Right = given.Right * 1.75f, Up = given.Up * 1.75f }, .3f, 0);
         var fan = Place.World.Turned(6, 0, 12) with { Origin = body.Shoulder(-1) + new Vector3(-13.5f, 38.5f, 28) };
-        body.Hold(-1, fan.Origin, fan.Up, 1.7f, new(-.7f, -.7f, .5f));
-        for (var i = 0; i < 5; i++) Card(clay, fan.Turned(0, 0, -52 + 26 * i).To(0, 11.5f, 2.2f * i - 4), .3f, i + 1);
+        body.Hold(-1, fan.Origin, fan.Up, 1, new(-.7f, -.7f, .5f));
+        for (var i = 0; i < 5; i++) Card(clay, fan.Turned(0, 0, -52 + 26 * i).To(0, 10, 2.2f * i - 4), .3f, i + 1);
         body.Leg(-1, Hips.Origin + new Vector3(4, -88, 0), new(-.1f, 0, 1), new(-.3f, 0, 1));
         body.Leg(1, Hips.Origin + new Vector3(14, -60, -44), new(.4f, -.3f, 1), new(.2f, -1, .1f));
         var dice = new Random(4000);
@@ -41,7 +41,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
         {
             var at = new Vector3(dice.Next(-90, 91), dice.Next(-110, 70), dice.Next(-150, -24));
             // beside the arm that threw them they would hide its outline
-            if (at is { X: < 14 and > -56, Y: < 44 and > -50 }) continue;
+            if (at is { X: < -8 and > -56, Y: < 34 and > -50 }) continue;
             var place = (Place.World with { Origin = Eyes + at }).Turned(dice.Next(-40, 41), dice.Next(-36, 37), dice.Next(360));
             Card(clay, place, .8f + dice.NextSingle(), i, dice.Next(5) < 2);
         }

@@ -12,7 +12,7 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         _stick = Stuff.Of("FFFAF0", glow: .5f);
 
     protected override Place Hips { get; } = Place.World.Turned(-10, 8, 20);
-    protected override Place Chest => Place.World.Turned(-15, 16, -16) with { Origin = Hips.At(0, 29, 6) };
+    protected override Place Chest => Place.World.Turned(-30, 18, -20) with { Origin = Hips.At(0, 29, 6) };
     protected override float Hands => .88f;
     public override Vector3 Eyes => base.Eyes + new Vector3(0, 2, 0);
     public override float Away => 108;
@@ -36,7 +36,7 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         Lolly(clay, Place.Along(grip, stick, new(-.2f, 0, 1)));
         // the umbrella lies on his other shoulder
         var shaft = new Vector3(0, .8f, -.34f).Unit();
-        var hold = body.Shoulder(-1) + new Vector3(1.5f, -2, 26) - shaft * 5;
+        var hold = body.Shoulder(-1) + new Vector3(-4.5f, -2, 25) - shaft * 5;
         body.Hold(-1, hold, shaft, 1.3f, new(-.5f, -1, -.3f));
         clay.IsBefore = false;
         clay.UmbrellaStick(Place.Along(hold, shaft, Vector3.UnitZ), 52);

@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// than usual, as his jacket lies on them, and that has no white shoulders, which would cut his arms in two. One would see the street between thin legs.
 /// </summary>
 sealed class TyingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look.WithArms(1).WithShoulders(1.12f).WithLegs(1.22f), wear with
+    : EverydayStatue(look.WithArms(.88f).WithShoulders(1.12f).WithLegs(1.22f), wear with
     {
         Extra = Extra.None, Jacket = wear.Jacket! with { Kind = JacketKind.Stand, Hem = 350 },
         Bottom = BottomKind.Trousers, BottomColor = Tone.Hex("D8B07C"),
