@@ -62,6 +62,9 @@ public static class BattleMotion
     /// <summary>Thrown off its feet by the blow that ends the fight, and then with all limbs loose.</summary>
     public const string Felled = "felled";
 
+    /// <summary>The same, but the hand keeps the weapon: this one will fight on.</summary>
+    public const string Flung = "flung";
+
     /// <summary>Lies over another one: hair and cloth fly up.</summary>
     public const string Updraft = "updraft";
 

@@ -23,7 +23,7 @@ public sealed class ResearchBattleSpineEnemyView : Component
     const float Tossed = 1.3f;
 
     /// <summary>How large it is over whom it strikes, and from when on its motion has the claws there.</summary>
-    const float Looming = 1.45f, Lunging = .3f;
+    const float Looming = 1.36f, Lunging = .3f;
 
     [Field] Figure _skeletonAnimation = null!;
 
