@@ -48,7 +48,7 @@ public sealed class BattleBlow : Component
     /// <summary>By how much deeper than a hero's weapon a claw meets the body.</summary>
     const float Inwards = 2.2f;
 
-    /// <summary>Where light bursts behind whom the one that ends the fight has thrown off its feet.</summary>
+    /// <summary>Where light bursts behind whom a claw has thrown off its feet, if that is to the right.</summary>
     static readonly Vector2 Carried = new(2.6f, 1.7f);
 
     /// <summary>Of the burst, which must be seen around the largest enemy.</summary>
@@ -146,18 +146,21 @@ public sealed class BattleBlow : Component
     /// <param name="isClaw">or else its whole weight, which makes the floor throw them up</param>
     /// <param name="seconds">after which they stand again, once the standstill is over</param>
     /// <param name="farther">how much farther than the floor the claw throws</param>
-    /// <param name="isLast">it ends the fight: all stand still for longer, with the struck ones off the ground</param>
+    /// <param name="isFelling">it throws them off their feet</param>
+    /// <param name="isLast">so does the one that ends the fight, and all stand still for longer</param>
     public void Suffer(Vector2 at, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, bool isClaw, double seconds = Thrown,
-        float farther = Farther, bool isLast = false)
+        float farther = Farther, bool isFelling = false, bool isLast = false)
     {
         var (stroke, force) = (StrokeOf(isClaw ? 0 : -1), isLast ? Hardest : 1);
-        Begin(new(at, stroke, -_push.X * (isClaw ? farther : 1), isLast ? Lifted : isClaw ? Swept : Higher, isLast ? Bent : isClaw ? Clawed : Hurled, force,
-            Spin: isLast ? Overturned : Staggered, Seconds: seconds, IsSuffered: true), fighters, struck);
+        isFelling |= isLast;
+        Begin(new(at, stroke, -_push.X * (isClaw ? farther : 1), isFelling ? Lifted : isClaw ? Swept : Higher,
+            isFelling ? Bent : isClaw ? Clawed : Hurled, force, Spin: isFelling ? Overturned : Staggered, Seconds: seconds, IsSuffered: true),
+            fighters, struck);
         stroke.Play(1);
         if (!isClaw) return;
-        _burst.Transform.LocalPosition = new(isLast ? at + Carried : at, 0);
-        _burst.Play(stroke, Glare);
         var side = MathF.Sign(_push.X);
+        _burst.Transform.LocalPosition = new(isFelling ? at + Carried * new Vector2(-side, 1) : at, 0);
+        _burst.Play(stroke, Glare);
         (_cut.Transform.LocalPosition, _cut.Transform.LocalScale) = (new(at - new Vector2(side * Inwards, 0), 0), new(side, 1, 1));
         _cut.Play(stroke, StrikeWay.Usual.Direction, 1, force, isAlone: false, isOnHeroes: true);
     }

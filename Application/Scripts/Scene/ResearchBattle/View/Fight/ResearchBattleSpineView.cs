@@ -31,16 +31,19 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     /// <summary>So long the weapon stays on the enemy.</summary>
     const double Contact = .2;
 
-    /// <summary>From the enemy's place up to the hero it strikes back at, and where its claw meets that one: below the face.</summary>
-    static readonly Vector2 Reach = new(-2.4f, 1.6f);
-    static readonly Vector2 Belt = new(.3f, .1f);
+    /// <summary>From the enemy's place up to the hero it strikes back at, and where its claw meets that one: beside the belt.</summary>
+    static readonly Vector2 Reach = new(-1.3f, .7f);
+    static readonly Vector2 Belt = new(1.4f, -.8f);
+
+    /// <summary>So far its claw throws the hero, who stays in the picture.</summary>
+    const float InPicture = .6f;
 
     /// <summary>Its claw lies on the body of whom it strikes.</summary>
     const int OverHero = 1;
 
     /// <summary>By which one then sees the hero nearer, who would else be thrown out of the picture.</summary>
     const float Nearer = 1.1f;
-    static readonly Vector2 Beside = new(376, -36);
+    static readonly Vector2 Beside = new(430, -36);
 
     /// <summary>How much farther from the enemy the hero waits than where the blows are dealt, and how long the way there takes.</summary>
     const float Apart = 4.4f;
@@ -178,7 +181,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         var nearer = StagingMoves.Zoom(Transform, position + Beside, scale * Nearer, Closing, FollowWithBackground, skipCancellationToken);
         await Task.WhenAll(nearer, enemy.Pounce(Reach, skipCancellationToken));
         skeletonAnimation.Play(BattleMotion.DamageIn, false);
-        _blow.Suffer(Waiting + Belt, [skeletonAnimation, enemy.Figure], [skeletonAnimation], true, Flight);
+        _blow.Suffer(Waiting + Belt, [skeletonAnimation, enemy.Figure], [skeletonAnimation], true, Flight, InPicture, isFelling: true);
         await Frames.Delay(Stricken, skipCancellationToken);
         var recovery = skeletonAnimation.Play(BattleMotion.DamageOut, false)!;
         await Task.WhenAll(StepBack(Closing), enemy.Return(skipCancellationToken));
