@@ -13,7 +13,8 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         switch (Suit.Below)
         {
             case SuitBelow.LabCoat: LabCoat(); break;
-            case SuitBelow.Bolt: Bolt(); break;
+            // of the small figure's only its points would be seen, between the legs
+            case SuitBelow.Bolt when !Frame.IsSmall: Bolt(); break;
             case SuitBelow.Swallowtails:
                 Swallowtails();
                 Skirts(Colour);
