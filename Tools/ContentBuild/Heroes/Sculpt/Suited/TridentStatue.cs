@@ -98,7 +98,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             if (strides) new RunningShorts(clay, body, _satin, _panel, _gold).Leg(side, leg.Knee);
             if (side > 0 || strides)
                 clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2 + Vector3.UnitZ * (side > 0 ? 7 : 40), shin), Knee,
-                    7.6f, 8.2f, 8, 60, 46);
+                    7.6f, 8.2f, 8, strides ? 68 : 60, strides ? 55 : 46, isRound: strides);
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : strides ? _sunnyShoe : _orange, 30,
