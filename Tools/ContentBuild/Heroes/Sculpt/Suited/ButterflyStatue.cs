@@ -159,7 +159,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f)), Place.Along(grip, shaft, new(-.1f, .1f, 1))));
 
         clay.IsBefore = true;
-        var brim = Eyes + new Vector3(14.3f, 20.4f, 7);
+        var brim = Eyes + new Vector3(13.6f, 24.4f, 7.5f);
         var way = new Vector3(-.3f, 1, .1f).Unit();
         var up = body.Arm(1, brim - way * 13, new(1, -.8f, .25f), Sleeve, 1.2f);
         new StatueHand(clay, _glove, Place.Along(up.Wrist, new(-.4f, 1, -.1f), new(.4f, 0, .9f)), 1, 1.08f, body.Group) { IsThumbBelow = true }
