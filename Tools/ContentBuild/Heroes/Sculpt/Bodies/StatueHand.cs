@@ -138,7 +138,8 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         Lay([.. Enumerable.Range(0, 4).Select(i => (Curl: curls[Math.Min(i, curls.Length - 1)], Aside: _fan[i] * spread))
             .Select(static finger => new[] { finger.Aside, finger.Curl.First, finger.Curl.Second, finger.Curl.Third })],
             // a thumb lies beside fingers that hook something, and over those that are folded away
-            IsThumbBelow ? _below : curls[0] is { First: <= 60, Second: > 60 } ? _hooked : curls[^1].Second > 100 ? _locked : curls[^1].First > 60 ? _folded : _beside);
+            IsThumbBelow ? _below : curls[0] is { First: <= 60, Second: > 60 } ? _hooked
+                : curls[^1].Second > 100 ? _locked : curls[^1].First > 60 ? _folded : _beside);
 
     /// <summary>Wide open, with the thumb away from the palm.</summary>
     public void Wave(float spread) => Lay([.. _fan.Select((aside, i) => new[] { aside * spread, 7f + 2 * i, 10 + 2 * i, 5 + i })], _open);

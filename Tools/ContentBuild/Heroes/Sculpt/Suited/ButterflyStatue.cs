@@ -96,7 +96,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         clay.Sleeve(Place.Along(ankle - shin, shin, Vector3.UnitZ), at => at.X > .92f ? _gold : Laced(at.Y, at.X * 5), 22, u => 4.3f + 2.8f * u, 2, .1f,
             group: boot);
         clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.5f, .8f, .4f), side < 0 ? new(-.2f, -1, .6f) : new(.5f, -.9f, .3f)),
-            at => at.X > .76f ? at.X > .79f ? _smooth : _lit : at.X is > .3f and < .62f ? Laced(at.Y, at.X * 12) : _boot, _sole, 2, side < 0 ? 1.36f : 1.26f, boot, shin);
+            at => at.X > .79f ? _smooth : at.X > .76f ? _lit
+                : at.X is > .3f and < .62f ? Laced(at.Y, at.X * 12) : _boot, _sole, 2, side < 0 ? 1.36f : 1.26f, boot, shin);
     }
 
     void Puff(Sculpture clay, StatueBody body, int side, Vector3 elbow)
