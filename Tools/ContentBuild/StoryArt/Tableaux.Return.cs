@@ -41,7 +41,7 @@ sealed partial class Tableaux
         canvas.Move(_large.X, _large.Y + 52, () => Loan(canvas), 1.43f);
         PupilLight.Draw(canvas, (656, 284, 10.5f), (749, 292, 10));
         // where her fingers press against the glass, no blood is left in them
-        foreach (var (x, y) in _pressed) canvas.Spot(x, y, 7, 9, Tone.Hex("FFF6F0").Fade(.85f), .35f);
+        foreach (var (x, y) in _pressed) canvas.Spot(x, y, 6, 8, Tone.Hex("FFF0E6").Fade(.8f), .6f);
         canvas.Spot(_large.X + 60, 716, 290, 20, Tone.Night.Fade(.7f), .6f);
         canvas.Spot(_large.X + 12, 715, 258, 7, Tone.Ink.Fade(.9f), .8f);
         canvas.Move(_large.X + 8, 694, () => Cradle(canvas), 1.2f);

@@ -179,8 +179,12 @@ sealed partial class SuitHats(SuitKit kit) : SuitPiece(kit)
     {
         using var brim = Curve.Oval(0, 8, 78, 17);
         Sew(c, brim, Colour, Glow, 2);
-        Sew(c, $"-46,6! -40,-50 -54,-104! 0,-114 54,-104! 40,-50 46,6! 0,16", Colour, null, 0, () => Fold(c, $"30,-100 24,-40 34,10", Colour, 18));
-        Sew(c, $"-45,-2! 0,8 45,-2! 41,-30! 0,-20 -41,-30!", Panel, Metal.Base, 2.4f);
+        Sew(c, $"-46,2! -40,-50 -54,-104! -36,-112 0,-115 36,-112 54,-104! 40,-50 46,2! 34,10 0,14 -34,10", Colour, null, 0,
+            () => Fold(c, $"30,-100 24,-40 34,10", Colour, 18));
+        Sew(c, $"-46,1! -34,9 0,13 34,9 46,1! 41,-28! 30,-21 0,-17 -30,-21 -41,-28!", Panel, Metal.Base, 2.4f);
+        using var lid = Curve.Oval(0, -104, 54, 11);
+        c.Rim(lid, Colour.Line, 3);
+        c.Fill(lid, Colour.Light.Mix(Colour.Base, .35f));
         c.Icon("note", 34, -40, 46, Metal.Base, Metal.Line, 3);
     }, 1.16f, 20);
 

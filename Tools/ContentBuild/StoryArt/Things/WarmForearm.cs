@@ -20,5 +20,18 @@ static class WarmForearm
         c.Stroke($"521,556 511,562 505,572 504,584", 2.6f, _line, .1f, .05f);
         c.Stroke($"474,600 482,609 494,613 505,611", 2.4f, _line.Fade(.8f), .3f, .05f);
         c.Stroke($"641,612 648,616 650,623", 2.2f, _line.Fade(.7f), .3f, .1f);
+        Finger(c);
+    }
+
+    /// <summary>Years of work have made it thick.</summary>
+    static void Finger(SKCanvas c)
+    {
+        using var below = Curve.Closed("724,612! 750,609 775,609 797,608! 801,612 798,617 788,621 774,622 762,621 748,624 733,624 724,620!");
+        c.Fill(below, new SKPoint(0, 608), new SKPoint(0, 624), Tone.Hex("F0A072"), Tone.Hex("E48C64"));
+        c.Trace($"724,620! 733,624 748,624 762,621 774,622 788,621 798,617 801,612 800,607", _line, 2.4f);
+        c.Stroke($"760,620 757,615 758,611", 2, _line.Fade(.7f), .2f, .1f);
+        using var nail = Curve.Closed("786,604.5! 793,604 800,608! 796,610 789,609");
+        c.Fill(nail, Tone.Hex("FFD0B0"));
+        c.Line(nail, _line.Fade(.6f), 1.2f);
     }
 }

@@ -22,7 +22,9 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
 
     readonly Stuff _skin = Stuff.Of("FFE6D6", Finish.Skin), _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _linen = Stuff.Of("E4EEC0", glow: .15f),
         _vest = new(suit.Colour),
-        _vein = Stuff.On(Stuff.Of("24584A"), "4E9A74"), _sewn = Stuff.On(new(suit.Colour), suit.Colour.Mix(Tone.Hex("D8F070"), .68f)),
+        // her own leaves are dark before them
+        _tights = Stuff.Of("3E8A5C", glow: .15f), _vein = Stuff.On(Stuff.Of("3E8A5C", glow: .15f), "A4DC7A"),
+        _sewn = Stuff.On(new(suit.Colour), suit.Colour.Mix(Tone.Hex("D8F070"), .68f)),
         _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "leaf" },
         _gold = Stuff.Of("F0CF6A", Finish.Metal), _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true },
         _strap = Stuff.Of("7A4A2E", Finish.Leather), _flank = Stuff.Of("2C7C5A", Finish.Leather),
@@ -76,7 +78,8 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         var nock = Eyes + new Vector3(8.5f, -16.5f, 10);
         var bow = Place.Along(grip, isOnCard ? new(.36f, 1, .16f) : new(.14f, 1, -.04f), grip - nock);
         // the arrow lies on the knuckle of the forefinger
-        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(-.9f, .25f, .5f), Reaching, _glove, .95f, isOnCard ? .8f : 1, isOnCard ? 0 : .8f);
+        var reached = body.Hold(1, grip - bow.Up * 3.4f, bow.Up, 1.7f, new(-.9f, .25f, .5f), Reaching, _glove, isOnCard ? .84f : .95f, isOnCard ? .8f : 1,
+            isOnCard ? 0 : .8f);
         var fore = reached.Wrist - reached.Elbow;
         clay.Sleeve(Place.Along(reached.Elbow + fore * .8f, fore, Vector3.UnitZ), StatueWear.Trimmed(_vest, _gold, .6f), 7.2f, u => 3.1f + 1.1f * u, 3, .1f);
         // a guard keeps the string off her arm
@@ -130,7 +133,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
     void Leg(Sculpture clay, StatueBody body, int side)
     {
         Stuff Hose(Vector3 at) => at.X > .62f ? _vest : at.X > .6f ? _gold
-            : side < 0 || at.X is < .2f or > .27f ? isOnCard && IsSewn(at * 1.3f) ? _vein : _cloth
+            : side < 0 || at.X is < .2f or > .27f ? !isOnCard ? _cloth : IsSewn(at * 1.3f) ? _vein : _tights
             : at.X is > .208f and < .262f ? _strap : _gold;
         var leg = body.Leg(side, side > 0 ? new(42, -76, 14) : new(-48, -74, -6), new(side * .6f, .2f, 1), Hose, .5f);
         clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _vest, _strap);
@@ -221,9 +224,10 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         var arrow = Place.Along(rest, rest - nock, hold.Up);
         clay.Tube(_bolt, Vector3.UnitY, [new(nock, .5f), new(rest, .5f), new(arrow.At(0, 7.5f, 0), .5f)], null, 0, 12, 12);
         clay.Blade([_glass], arrow.To(0, 6.5f, 0), 9.5f, 2.2f);
-        // and feathers at its other end
+        // and feathers at its other end, on the card before the fingers that have drawn it
+        var (far, length, wide) = isOnCard ? (34, 15, 1.5f) : (16, 10, 1.7f);
         foreach (var side in new[] { -1, 1 })
-            clay.Leaf(Place.Along(nock + arrow.Up * 16, arrow.Front * (side * .2f) - arrow.Up, Vector3.UnitZ), at => Foliage(at, .2f), 10, 1.7f, 0);
+            clay.Leaf(Place.Along(nock + arrow.Up * far, arrow.Front * (side * .2f) - arrow.Up, Vector3.UnitZ), at => Foliage(at, .2f), length, wide, 0);
     }
 
     /// <summary>On the card her arm is before the string, which goes on straight below it.</summary>

@@ -90,13 +90,13 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
     void Leg(Sculpture clay, StatueBody body, int side)
     {
-        var ankle = side < 0 ? new Vector3(2, -80, -22) : new(43, -72, -34);
+        var ankle = side < 0 ? new Vector3(2, -78, -26) : new(43, -70, -38);
         var shin = (body.Leg(side, ankle, new(side * .1f, -1, .4f), _ => _tights, .4f).Knee - ankle).Unit();
         var boot = clay.NewGroup();
-        clay.Sleeve(Place.Along(ankle - shin, shin, Vector3.UnitZ), at => at.X > .92f ? _gold : Laced(at.Y, at.X * 5), 22, u => 3.7f + 2.4f * u, 2, .1f,
+        clay.Sleeve(Place.Along(ankle - shin, shin, Vector3.UnitZ), at => at.X > .92f ? _gold : Laced(at.Y, at.X * 5), 22, u => 4.3f + 2.8f * u, 2, .1f,
             group: boot);
         clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.5f, .8f, .4f), side < 0 ? new(-.2f, -1, .6f) : new(.5f, -.9f, .3f)),
-            at => at.X > .8f ? _gold : at.X is > .3f and < .62f ? Laced(at.Y, at.X * 12) : _boot, _sole, 2, side < 0 ? 1.18f : 1.1f, boot, shin);
+            at => at.X > .8f ? _gold : at.X is > .3f and < .62f ? Laced(at.Y, at.X * 12) : _boot, _sole, 2, side < 0 ? 1.36f : 1.26f, boot, shin);
     }
 
     void Puff(Sculpture clay, StatueBody body, int side, Vector3 elbow)
@@ -162,8 +162,9 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         var brim = Eyes + new Vector3(14.3f, 20.4f, 7);
         var way = new Vector3(-.3f, 1, .1f).Unit();
         var up = body.Arm(1, brim - way * 13, new(1, -.8f, .25f), Sleeve, 1.2f);
-        new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, 1.08f) { IsThumbBelow = true }
-            .Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));
+        new StatueHand(clay, _glove, Place.Along(up.Wrist, new(-.4f, 1, -.1f), new(.4f, 0, .9f)), 1, 1.08f, body.Group) { IsThumbBelow = true }
+            .Pose(5, (22, 36, 16), (24, 38, 16), (26, 40, 18), (30, 42, 18));
+        clay.Bangle(_gold, up.Wrist, up.Wrist - up.Elbow + way * 8, 3.4f, .9f);
         clay.IsBefore = false;
         clay.Frill(low, _lace, _gold, 3.1f);
         return (low.Elbow, up.Elbow);

@@ -16,9 +16,9 @@ sealed partial class CrescentStatue
     /// <summary>She sits with one leg over the other, in wide trousers.</summary>
     void Lap(Sculpture clay)
     {
-        (Vector3 Knee, Place Ankle) near = hasStar ? (new(16, 9.5f, 34), Place.Along(new(5, -20, 28), new(.4f, .9f, .1f), new(-.05f, -.42f, .7f)))
+        (Vector3 Knee, Place Ankle) near = hasStar ? (new(16, 9.5f, 34), Place.Along(new(13, -20, 30), new(0, .9f, .3f), new(.1f, -.35f, .9f)))
             : (new(27, 10, 30), Place.Along(new(23, -29, 35), new(.26f, .96f, .05f), new(.8f, -.3f, .5f)));
-        (Vector3 Knee, Place Ankle) far = hasStar ? (new(27, 11, 20), Place.Along(new(17, -21, 20), new(.35f, .9f, .1f), new(-.22f, -.5f, .6f)))
+        (Vector3 Knee, Place Ankle) far = hasStar ? (new(27, 11, 20), Place.Along(new(25, -21, 20), new(0, .9f, .3f), new(.1f, -.35f, .9f)))
             : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
         // the one behind lies in the shade of the other, and ends higher
         Leg(clay, -1, near, .74f, _skirt);
@@ -110,8 +110,8 @@ sealed partial class CrescentStatue
         // above its calf the robe is closer
         var foot = clay.NewGroup();
         clay.Tube(sock, ankle.Front with { Y = 0 }, [new(knee + shin * .46f, 4, 2.9f, 5), new(knee + shin * .6f, 4.4f, 2.9f, 5.4f),
-            new(knee + shin * .8f, 2.4f, 2.4f, 2.6f), new(knee + shin * .94f, 2.3f, 2.6f, 3.1f), new(ankle.Origin, 2.5f, 3, 3.7f),
-            new(ankle.At(0, -5, -1), 2.4f)], null, foot, 60, 40);
+            new(knee + shin * .8f, 2.8f, 2.8f, 3.2f), new(knee + shin * .94f, 2.6f, 2.9f, 3.6f), new(ankle.Origin, 2.6f, 3.1f, 4),
+            new(ankle.At(0, -3, -1), 2.2f)], null, foot, 60, 40);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red
             : hasStar && at.X is > .72f and < .92f && MathF.Abs(at.Y - .25f) < .012f ? _dim : sock,
             sole, hasStar ? 1 : 1.5f, .66f, foot, hasStar ? -shin.Unit() : null);

@@ -61,14 +61,16 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
         var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(1, -10, 33) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0,
             covered: .35f);
-        var palm = Place.Along(offers.Wrist, hasStar ? new(-.8f, .42f, .42f) : new(-.55f, .7f, .3f),
-            hasStar ? new(-.3f, -.9f, -.3f) : new(-.05f, -.8f, -.6f));
+        var palm = Place.Along(offers.Wrist, hasStar ? new(-.7f, .4f, .6f) : new(-.55f, .7f, .3f),
+            hasStar ? new(-.2f, -.8f, .3f) : new(-.05f, -.8f, -.6f));
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;
         // her hair blows behind it
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, palm, -1, hasStar ? .9f : 1, body.Group).Pose(hasStar ? 12 : 9, (4, 10, 6), (8, 14, 9), (12, 18, 11), (17, 23, 13));
-        if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.Origin + new Vector3(-10, 14.5f, 6.5f) },
+        var more = hasStar ? 8 : 0;
+        new StatueHand(clay, _skin, palm, -1, hasStar ? .9f : 1, body.Group).Pose(hasStar ? 11 : 9, (4 + more, 10 + more, 6), (8 + more, 14 + more, 9),
+            (12 + more, 18 + more, 11), (17 + more, 23 + more, 13));
+        if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.Origin + new Vector3(-10, 14.5f, 11) },
             Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         var fore = offers.Wrist - offers.Elbow;
         // the sleeve of her shirt is narrow, and ends before the wide one
@@ -80,7 +82,7 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // and the pocket of that would cut her lap in two
         Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 26, new(0, 0, 4), -26);
         // the other one hangs in few folds, which would stain each other
-        Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 15, new(3, 0, 5));
+        Sleeve(clay, body, 1, holds.Elbow, Vector3.Lerp(holds.Wrist, holds.Elbow, hasStar ? .3f : 0), 15, new(3, 0, 5));
 
         // on the card it would hide the moon on which she sits
         clay.IsLight = false;
@@ -167,6 +169,9 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         foreach (var (wide, way) in _locks)
             clay.Tube(Strands, Vector3.UnitZ, [.. way.Select((at, i) => new Ring(Eyes + at, _thick[i] * wide, _thick[i] * wide * .5f, _thick[i] * wide * .5f))],
                 null, 0, 90, 64);
+        // what lies on her nape closes the gap beside her cheek
+        clay.Tube(_hair[3], Vector3.UnitZ, [new(Eyes + new Vector3(5, 4, -15), 8, 3, 3), new(Eyes + new Vector3(8, -8, -15), 7, 3, 3),
+            new(Eyes + new Vector3(10.5f, -18, -14), 4.4f, 2, 2), new(Eyes + new Vector3(12.5f, -27, -13), .1f)], null, 0, 60, 40);
     });
 
     /// <summary>A band of light with teeth runs over it, and its ends are paler.</summary>
@@ -244,7 +249,9 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             var turn = (i / 12f - 1) * 2.15f;
             return new Ring(blade.At(MathF.Sin(turn) * 13, 1 - MathF.Cos(turn) * 13, 0), .1f + 5.6f * MathF.Cos(turn * .72f), Thick(turn), Thick(turn), 1.25f);
         })], null, 0, 120, 32);
-        clay.Gem(_amber, _gold, hold.To(3, 56, 0), 2.6f, 4.4f);
+        // and a stone is set into it on the card
+        if (hasStar) clay.Ball(_gold, blade.To(0, -6.4f, 0), 3, 2, 2.6f);
+        clay.Gem(_amber, _gold, hasStar ? hold with { Origin = blade.At(0, -1.2f, 0) } : hold.To(3, 56, 0), 2.6f, 4.4f);
         clay.Ball(_gold, hold.To(0, 35, 0), 3.4f, 3.4f, 3.4f);
 
         static float Thick(float turn) => 1.8f * MathF.Min(1, .05f + 2.4f * MathF.Cos(turn * .72f));

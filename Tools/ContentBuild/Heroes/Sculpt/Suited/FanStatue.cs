@@ -32,16 +32,16 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _woven = Stuff.On(Stuff.Of("B01A48", glow: .15f) with { Kind = "brocade" }, "FFB85A"),
         _lace = Stuff.Of("FFE6DC", glow: .2f),
         _valley = Stuff.Of("8E1238") with { Kind = "curtain" },
-        _glove = (pose == FanPose.Spin ? Stuff.Of("A03A86", Finish.Silk, .2f) : Stuff.Of("FFF2EA", Finish.Silk, .1f) with { IsGlove = true })
-            with { Kind = "glove" },
+        _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove", IsGlove = true },
         // on a small fist silk would break into many lights
-        _fist = Stuff.Of("CE4A9E", glow: .3f) with { Kind = "glove", IsGlove = true },
+        _fist = Stuff.Of("FFF2EA", glow: .3f) with { Kind = "glove", IsGlove = true },
         _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _ridged = Stuff.Of("FFC428", Finish.Leather, .7f),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
 
-    readonly PaintedStuff _silk = new(54, PaintedFan.Reach + 6, Finish.Cloth, .08f, PaintedFan.Paint);
+    readonly PaintedStuff _silk = new(54, PaintedFan.Reach + 6, Finish.Cloth, pose == FanPose.Spin ? .3f : .08f,
+        pose == FanPose.Spin ? PaintedFan.Pale : PaintedFan.Red);
 
     public override void Build(Sculpture clay)
     {
@@ -105,8 +105,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             new StatueHand(clay, _glove, Place.Along(raised.Wrist, hand.Up, hand.Back), -1, 1.04f) { IsThumbBelow = true }.Pose(11, hand.Curls);
         else
         {
-            var tips = new StatueHand(clay, _fist, Place.Along(raised.Wrist, new(.5f, .85f, .2f), new(.6f, -.3f, -.75f)), -1, 1.08f).Pinch(1.35f);
-            clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(tips, new(.9f, .42f, .2f), Vector3.UnitZ)));
+            var tips = new StatueHand(clay, _fist, Place.Along(raised.Wrist, new(.5f, 1, .2f), new(1, -.2f, -.3f)), -1, 1.08f).Pinch(1);
+            clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(tips, new(.97f, .13f, .2f), Vector3.UnitZ)));
         }
         Bands(clay, body, -1, raised);
         clay.IsBefore = false;
@@ -124,12 +124,13 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         if (Spins)
         {
             Puff(clay, body, side, upper);
-            clay.Lace(arm, _lace, _red, _gold, 7.6f, .8f);
-            clay.Lace(arm, _red, _gold, _gold, 6.6f);
+            var from = side < 0 ? 1 : .8f;
+            clay.Lace(arm, _lace, _red, _gold, side < 0 ? 5.6f : 7.6f, from);
+            clay.Lace(arm, _red, _gold, _gold, side < 0 ? 4.8f : 6.6f, from + .04f);
             clay.Undersleeve(arm, _brocade);
         }
         clay.Bangle(_gold, Vector3.Lerp(joint, arm.Elbow, !Spins ? .62f : side > 0 ? .58f : .63f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);
-        clay.Bangle(_gold, arm.Wrist - fore * .09f, fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
+        clay.Bangle(_gold, arm.Wrist - fore * (Spins && side < 0 ? 0 : .09f), fore, side < 0 ? 3 : 2.6f, side < 0 ? 1.1f : .8f);
     }
 
     void Skirts(Sculpture clay, StatueBody body)

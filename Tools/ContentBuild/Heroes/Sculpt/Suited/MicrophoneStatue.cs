@@ -74,7 +74,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     /// <summary>One hand holds the microphone, and the other one is raised.</summary>
     void Arms(Sculpture clay, StatueBody body)
     {
-        var (shaft, off, pole, shown) = isOnCard ? (new Vector3(-.08f, .95f, .25f).Unit(), new Vector3(13, -6, 13), new Vector3(.6f, -1, -.1f), 60)
+        var (shaft, off, pole, shown) = isOnCard ? (new Vector3(-.08f, .95f, .25f).Unit(), new Vector3(15, -4, 13), new Vector3(1, -.8f, .2f), 60)
             : (new Vector3(.12f, .75f, .65f).Unit(), new(-3, -26.5f, 29), new(1, -.3f, .2f), 70);
         var grip = body.Shoulder(1) + off;
         var far = body.Hold(1, grip, shaft, 1.5f, pole, Creases.LongGlove.Drawn(Sleeve), _glove, 1.06f, isOnCard ? 1.02f : .98f, 0,
@@ -89,7 +89,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         if (!isOnCard) clay.Frill(raised, _white, _violet, 2.7f);
         clay.IsBefore = false;
         // on the card her fist would hide it
-        if (isOnCard) clay.Frill((far.Elbow, Vector3.Lerp(far.Wrist, far.Elbow, .13f)), _white, _violet, 3.6f, 0);
+        if (isOnCard) clay.Frill((far.Elbow, Vector3.Lerp(far.Wrist, far.Elbow, .13f)), _white, _violet, 2.8f, 0);
         else clay.Frill(far, _white, _violet, 2.7f);
         Puff(clay, body, -1, raised);
         Puff(clay, body, 1, far);
@@ -97,7 +97,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
     void Puff(Sculpture clay, StatueBody body, int side, (Vector3 Elbow, Vector3 Wrist) arm)
     {
-        if (isOnCard) Flounces(clay, arm, side < 0 ? .9f : .95f, side < 0);
+        if (isOnCard) Flounces(clay, arm, side < 0 ? .9f : .99f, side < 0);
         var way = arm.Elbow - body.Shoulder(side);
         var length = side < 0 ? 19 : 15;
         clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ),
@@ -111,8 +111,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     /// <param name="from">where on the lower arm they begin; 1 is the wrist</param>
     void Flounces(Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, float from, bool isTied)
     {
-        clay.Lace(arm, _white, _violet, _pink, 7.2f, from);
-        clay.Lace(arm, _pink, _white, _white, 5.6f, from + .06f);
+        clay.Lace(arm, _white, _violet, _pink, isTied ? 7.2f : 5.2f, from);
+        clay.Lace(arm, _pink, _white, _white, isTied ? 5.6f : 3.6f, from + .06f);
         if (!isTied) return;
         var fore = arm.Wrist - arm.Elbow;
         var knot = arm.Elbow + fore * (from - .03f) + Vector3.UnitZ * 5.6f;

@@ -17,6 +17,6 @@ sealed record RulerPose(Place Hips, Place Chest, Vector3 Grip, Vector3 Elbow, Ve
     public static readonly RulerPose Strike = new(_stands, _ahead, new(17, -15, 30), new(1, -.5f, -.45f), new(-.76f, -.37f, .54f), 1);
 
     /// <summary>He steps in, and the point comes close to the viewer.</summary>
-    public static readonly RulerPose Cut = new(_lunges, Place.World.Turned(-14, 14, -10) with { Origin = _lunges.At(-1, 30, 4) }, new(14.2f, -28.4f, 20),
-        new(1, .2f, -.4f), new(-.67f, -.17f, .58f), 4);
+    public static readonly RulerPose Cut = new(_lunges, Place.World.Turned(-14, 14, -10) with { Origin = _lunges.At(-1, 30, 4) }, new(16.8f, -27.7f, 17.8f),
+        new(1, .2f, -.4f), new(-.67f, -.17f, .58f), 7.5f);
 }

@@ -169,9 +169,11 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 
     void Sword(Sculpture clay, Place grip)
     {
-        clay.Tube(_hilt, grip.Front, [new(grip.At(0, -12, 0), 1.7f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 9, 0), 1.7f)],
+        // before us one has to see that hilt and blade are one line
+        var (end, thick) = Cuts ? (17.5f, 2.1f) : (13.5f, 1.7f);
+        clay.Tube(_hilt, grip.Front, [new(grip.At(0, 1.5f - end, 0), thick), new(grip.At(0, 0, 0), thick - .1f), new(grip.At(0, 9, 0), thick)],
             (t, _) => .15f * MathF.Sin(t * 80), 0, 60, 24);
-        clay.Ball(_gold, grip.To(0, -13.5f, 0), 2.6f, 2.2f, 2.6f);
+        clay.Ball(_gold, grip.To(0, -end, 0), 2.6f, 2.2f, 2.6f);
         if (Cuts) Guard(clay, grip.To(0, 10, 0));
         else
         {

@@ -91,7 +91,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var leg = side > 0 ? body.Leg(side, _hips.Origin + ahead, knee, Trousers, .5f)
-                : strides ? body.Leg(side, _hips.Origin + new Vector3(-50, -24, -54), new(.2f, -1, .4f), Stretched, .5f)
+                : strides ? body.Leg(side, _hips.Origin + new Vector3(-47, -20, -50), new(.2f, -1, .4f), Stretched, .5f)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -72, -12), new(-.3f, .2f, 1), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
             if (strides && side < 0) Haunch(clay, body, leg.Knee);

@@ -26,7 +26,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var moon = Crescent();
         c.Layer(SKBlendMode.Screen, () => c.Fill(moon, Tone.Hex("FFC860").Fade(.8f)), 46);
         c.Fill(moon, Face + new SKPoint(-160, -120), Face + new SKPoint(260, 760),
-            Tone.Hex("FFFCE8"), Tone.Hex("FFF0B0"), Tone.Hex("FFCF5E"), Tone.Hex("F09A4A"));
+            Tone.Hex("FFFCE8"), Tone.Hex("FFF4C0"), Tone.Hex("FFE48A"), Tone.Hex("FFD870"));
         c.Inside(moon, () =>
         {
             Plains(c);
@@ -130,8 +130,8 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var moon = Crescent();
         c.Inside(moon, () => c.Layer(SKBlendMode.Multiply, () =>
         {
-            c.Move(8, 24, () => c.Aura(figure, Tone.Hex("B0688A").Fade(.85f), 7));
-            c.Move(3, 15, () => c.Aura(figure, Tone.Hex("7A2A4A"), 5));
+            c.Move(8, 24, () => c.Aura(figure, Tone.Hex("C88AA0").Fade(.6f), 7));
+            c.Move(3, 12, () => c.Aura(figure, Tone.Hex("B0687A"), 3));
         }));
     }
 

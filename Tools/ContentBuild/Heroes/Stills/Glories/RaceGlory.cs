@@ -169,10 +169,10 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
         // the weapon has clear sky behind it
         foreach (var y in new[] { 34, 96 }) c.Trace($"-20,{y + 14}! 980,{y - 16}!", Tone.Hex("CFE4FF"), 9);
-        for (var x = 470; x < 980; x += 62) c.Trace($"{x},{108 - x * .03f}! {x + 31},{46 - x * .03f}! {x + 62},{108 - x * .03f}!", Tone.Hex("CFE4FF"), 6);
-        using var banner = Geo.Poly(0, new(-20, 36), new(452, 22), new(452, 168), new(-20, 178));
+        for (var x = 360; x < 980; x += 62) c.Trace($"{x},{108 - x * .03f}! {x + 31},{46 - x * .03f}! {x + 62},{108 - x * .03f}!", Tone.Hex("CFE4FF"), 6);
+        using var banner = Geo.Poly(0, new(-20, 36), new(352, 25), new(352, 170), new(-20, 178));
         c.Fill(banner, new SKPoint(0, 6), new SKPoint(0, 176), Tone.Hex("F0485A"), Tone.Hex("C82448"));
         c.Line(banner, Tone.White, 9);
-        c.Move(184, 97, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 98, 0, 1.25f), Tone.Hex("CFE4FF"), Align.Center), turn: -1.6f);
+        c.Move(160, 86, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 84, 0, 1.25f), Tone.Hex("CFE4FF"), Align.Center), turn: -1.6f);
     }
 }
