@@ -33,8 +33,14 @@ static class WeaponLight
     /// <summary>Of hands only those that can hold a weapon.</summary>
     static readonly string[] _forms = ["face", "hat", "Beret", "frockR", "armR", "foreR", "padR", "cape", "handHaftR", "handGripR"];
 
+    /// <summary>What hangs from the waist on the side of the weapon.</summary>
+    static readonly string[] _hems = ["gown", "curtainSide", "apron", "hakamaR", "coatR", "tailR", "skirt"];
+
     /// <summary>Trunk and near leg, and what hangs over them.</summary>
-    static readonly string[] _body = ["body", "legR", "shortsR", "gown", "curtain", "apron", "hakama", "coat", "tailR", "skirt"];
+    static readonly string[] _body = ["body", "legR", "shortsR", .. _hems];
+
+    /// <summary>Between these heights the light runs out on cloth that hangs.</summary>
+    const float Waist = 470, Hem = 800;
 
     const string Hair = "lock";
 
@@ -59,11 +65,11 @@ static class WeaponLight
             c.DrawPicture(form);
             // a green cheek would look sick
             if (isFace) Lay(Wide * 1.3f, shine.Mix(Tone.White, .6f).Fade(.8f));
-            else if (IsHair(part)) Edge(Wide * 1.3f, flames ? shine.Mix(Tone.Gold, .7f) : shine);
+            else if (IsHair(part)) Edge(Wide * .8f, flames ? shine.Mix(Tone.Gold, .7f) : shine);
             else
             {
                 if (flames && (Begins(part, "body") || Begins(part, "arm"))) Lay(Plane, shine.Mix(Tone.Orange, .5f).Fade(.8f), SKBlendMode.Screen);
-                Edge(isBody ? Wide * 2.2f : isArm ? Wide * 2 : Begins(part, "hand") ? Narrow : Wide * 1.3f, shine);
+                Edge(isBody ? Wide * 1.1f : isArm ? Wide : Begins(part, "hand") ? Narrow : Wide, shine);
             }
         });
 
@@ -85,6 +91,8 @@ static class WeaponLight
                 c.Wash(SKBlendMode.DstIn, new SKPoint(0, Elbow), new SKPoint(0, Elbow + 34), SKColors.Transparent, SKColors.White);
                 if (isRuffled) c.Wash(SKBlendMode.DstIn, new SKPoint(0, Cuff), new SKPoint(0, Cuff + 14), SKColors.White, SKColors.Transparent);
             }
+            if (_hems.Any(hem => Begins(part, hem)))
+                c.Wash(SKBlendMode.DstIn, new SKPoint(0, Waist), new SKPoint(0, Hem), SKColors.White, SKColors.Transparent);
             if (Begins(part, "leg") || Begins(part, "shorts"))
                 c.Wash(SKBlendMode.DstIn, new SKPoint(0, Hip), new SKPoint(0, Knee),
                     SKColors.Transparent, SKColors.White, SKColors.White, SKColors.Transparent);

@@ -49,6 +49,7 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         const int slices = Slices * 2;
         const float thinner = .16f, bell = .8f;
         var way = new SKPoint(-372, 158);
+        Rail(c);
         foreach (var outlined in new[] { true, false })
             for (var i = slices; i >= 0; i--)
             {
@@ -63,6 +64,13 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         float Wide(float back) => Far * (1 - thinner * back) * (back > bell ? .92f + 1.7f * (back - bell) : .8f);
         SKPoint Lit(float back) => _far + way.Times(back) - new SKPoint(0, Wide(back) * .56f);
     });
+
+    /// <summary>By this her other hand carries the weight.</summary>
+    void Rail(SKCanvas c)
+    {
+        using var rail = new Ribbon(Curve.Points("-234,13 -216,62 -232,84 -300,116 -372,146 -404,148 -422,128 -432,99"), _ => 10).Outline;
+        c.Part(rail, Dark, 2.8f, .5f);
+    }
 
     /// <summary>A handle below the barrel, long enough for a fist.</summary>
     void Handle(SKCanvas c, SKPoint at) => c.Move(at.X, at.Y, () =>

@@ -77,7 +77,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         }
     }
 
-    /// <summary>One tail, cut like lightning.</summary>
+    /// <summary>One tail, cut like lightning. The leap of a large figure throws it back.</summary>
     void Bolt() => Hang("bolt", 30, "hips", new(-W * .8f, 400), new(-H - 40, 900), c => c.Move(-H - 40, 400, () =>
     {
         var (a, b) = (H + 18, H + 84);
@@ -93,7 +93,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
             Fold(c, $"{W},-4 {H},178 {H + 24},500", light, 40);
             Fold(c, $"{W * .5f},-4 {H * .6f},142 {H * .5f},312", light, 22);
         });
-    }), .8f);
+    }, turn: Frame.IsSmall ? 0 : 58), .8f);
 
     /// <summary>The two long points of a conductor's coat, which follow the music.</summary>
     void Swallowtails()

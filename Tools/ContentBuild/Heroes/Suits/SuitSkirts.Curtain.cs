@@ -7,11 +7,12 @@ sealed partial class SuitSkirts
     /// <summary>A stage curtain that opens before one step; its end trails on the floor.</summary>
     void Curtain()
     {
-        // on a small figure the point would be a thorn
+        // on a small figure the points would be thorns
         var (end, deep, lining, pointed) = (Frame.Low(1092), Colour.Base.Mix(Tone.Ink, .5f), Tone.Hex("F4B45C"), Frame.IsSmall ? 0 : 1f);
         SKColor[] velvet = [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)];
         Hang("curtainBack", 21, "hips", new(0, 400), new(-H, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},720 {H + 40},650",
-            $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H * .5f},{end - 30} {H + 40},{end - 90} {H + 150},{end - 190}", 22, 5, 3, 4, 2.4f)
+            $@"{-H - 130 - 120 * pointed},{end - 16} {-H * .5f},{end - 6} {H * .5f},{end - 30} {H + 40},{end - 90}
+                {H + 90 + 60 * pointed},{end - 190}", 22, 5, 3, 4, 2.4f)
             .Draw(c, Shades.Of(deep), deep, Lustre.Wool), .6f);
         OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => Silk(c, new Drapery($"{-W * .1f},398 {W + 9},388",
             $"{H * .46f},650 {H + 104},670",

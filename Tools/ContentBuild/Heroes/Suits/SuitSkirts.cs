@@ -126,8 +126,8 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         OverHips(Hang("gown", 46, "hips", new(0, 400), new(aside, low), c =>
         {
             var gown = new Drapery($"{-W - 6},392 0,404 {W + 6},392", $"{-H - 126 * free},{640 - up} {-H * .1f},{740 - up} {H + 170 * free},{680 - up}",
-                $@"{-H - 370 * free},{low - 160 * free} {-H - 200 * free},{low - 90 * free} {-H * .9f},{low - 146 * free} {H * .1f},{low - 162 * free}
-                    {H * 1.1f},{low - 116 * free} {H + 330 * free},{low - 104 * free}",
+                $@"{-H - 370 * free},{low - 160 * free} {-H - 200 * free},{low - 90 * free} {-H * .9f},{low - 112 * free} {H * .1f},{low - 128 * free}
+                    {H * 1.1f},{low - 84 * free} {H + 330 * free},{low - 104 * free}",
                 Waving(27), 4, 2.6f, 6, 5, 6.4f, 2.6f, 4.6f) { Hips = .04f };
             gown.Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f, () =>
             {

@@ -77,7 +77,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
             c.Fill(fire, colour);
         }
 
-        static float Taper(float t) => t < 1 ? MathF.Min(1, t * 7) * MathF.Pow(1 - t, .8f) * (.55f + 1.6f * t) : 0;
+        static float Taper(float t) => t < 1 ? MathF.Min(1, t * 18) * MathF.Pow(1 - t, .8f) * (.55f + 1.6f * t) : 0;
     }
 
     /// <summary>A long tongue from whose outer side short ones lick.</summary>
@@ -138,9 +138,9 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
     {
         foreach (var (way, wide) in new[]
         {
-            ("-69,214 28,223 125,209 216,173 296,117 362,45 410,-41", 23f),
-            ("62,202 168,173 261,117 336,38 387,-57 410,-162 404,-269", 23),
-            ("137,139 197,109 251,68 295,19 330,-38 353,-99 364,-164", 17),
+            ("-60,196 28,223 125,209 216,173 296,117 362,45 410,-41", 23f),
+            ("52,184 168,173 261,117 336,38 387,-57 410,-162 404,-269", 23),
+            ("122,124 197,109 251,68 295,19 330,-38 353,-99 364,-164", 17),
         })
             Blaze(c, Fire, [.. Licking(Curve.Points(way), wide, .2f, .5f)]);
     }
@@ -182,7 +182,7 @@ sealed partial class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit
             (-150, -210, -440, 8) })
             Trail(c, Air, new(x, from), new(x, to), wide * .8f, 0, wide, wide * .8f, wide * .4f, 0);
         // as before the bow of a ship
-        Fading(c, new(0, 330), new(0, -420), () => Burn(c, Air, 11, Streak([.. Enumerable.Range(-9, 25).Select(Bow)],
+        Fading(c, new(0, 330), new(0, -420), () => Burn(c, Air, 11, Streak([.. Enumerable.Range(-7, 23).Select(Bow)],
             0, 12, 17, 18, 17, 12, 0)));
         Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
     }
