@@ -93,8 +93,9 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
             // from the waist, one runs to each of its points, and the cloth between them catches the light
             foreach (var (x, y, wide) in new[] { (30f, 178f, 24f), (H * .46f, 328, 30), (a + 22, 486, 36), (b + 14, 356, 28), (b, 212, 22) })
             {
-                c.Stroke($"{W * .7f + x * .1f + 12},4 {(W + x) * .5f + 18},{y * .5f} {x + 20},{y - 26}", wide * .5f, light.Light.Mix(Tone.White, .2f), .5f, .2f);
-                Fold(c, $"{W * .7f + x * .1f},-4 {(W + x) * .5f},{y * .5f} {x},{y}", light, wide);
+                var (from, half) = (W * .7f + x * .1f, (W + x) * .5f);
+                c.Stroke($"{from + 12},4 {half + 18},{y * .5f} {x + 20},{y - 26}", wide * .5f, light.Light.Mix(Tone.White, .2f), .5f, .2f);
+                Fold(c, $"{from},-4 {half},{y * .5f} {x},{y}", light, wide);
             }
         });
     }, turn: Frame.IsSmall ? 0 : 68), .8f);
