@@ -49,6 +49,9 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
         row.Word<ShoeKind>("shoes"), row.Color("shoeColor"), row.WordOr<Extra>("extra"), row.ColorOrNone("extraColor") ?? default,
         row.Flags<Trim>("trim"), row.WordOr<Belonging>("along"), row.WordOr<Motif>("motif"));
 
+    /// <summary>Whether a muffler ends on the chest.</summary>
+    public bool HasShortEnd { get; init; }
+
     public bool HasHeels => Shoes is not (ShoeKind.Sneaker or ShoeKind.Boxing or ShoeKind.Slipper);
 
     public bool Has(Trim trim) => Trims.HasFlag(trim);

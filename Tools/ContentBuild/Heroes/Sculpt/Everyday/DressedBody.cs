@@ -81,8 +81,8 @@ sealed class DressedBody
     {
         var (way, hand) = (arm.Unit(), fingers.Unit() * _hand);
         // it hides where the arm ends
-        _clay.Tube(_fabrics.Skin, back, [new(wrist - way * 8, 1.2f * _arm), new(wrist - way * 2.4f, 2.8f * _arm, 2.6f * _arm, 2.6f * _arm),
-            new(wrist + way * .3f, 2.85f * _arm, 2.6f * _arm, 2.6f * _arm), new(wrist + hand * 3, 3.4f * _hand, 2 * _hand, 2.2f * _hand),
+        _clay.Tube(_fabrics.Skin, back, [new(wrist - way * 13, 2 * _arm), new(wrist - way * 7, 2.75f * _arm),
+            new(wrist - way * 1.6f, 3.1f * _hand, 2.5f * _hand, 2.6f * _hand), new(wrist + hand * 1.8f, 3.6f * _hand, 2.4f * _hand, 2.7f * _hand),
             new(wrist + hand * 5.6f, 3.5f * _hand, 1.2f * _hand, 1.5f * _hand)], null, Wrist, 30, 40);
     }
 

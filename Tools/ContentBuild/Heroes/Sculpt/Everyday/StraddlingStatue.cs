@@ -20,12 +20,9 @@ sealed class StraddlingStatue(HeroLook look, Costume wear)
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var seat = _view with { Origin = Hips.Origin + _view.Way(0, -11, 4) };
-        clay.As(FigurePart.Ground, () =>
-        {
-            clay.Planks(seat.To(0, -46, 0), 120);
-            clay.Chair(seat, Back);
-            clay.Chair((_view with { Origin = seat.At(66, 0, 6) }).Turned(150), Back);
-        });
+        clay.As(FigurePart.Ground, () => clay.Planks(seat.To(0, -46, 0), 120));
+        clay.Chair(seat, Back);
+        clay.Chair((_view with { Origin = seat.At(66, 0, 6) }).Turned(150), Back);
         body.Leg(1, Hips.Origin + _view.Way(26, -50, 30), _view.Way(.9f, .5f, .8f), _view.Way(.5f, -.1f, 1));
         // the other one is stretched out
         body.Leg(-1, Hips.Origin + _view.Way(-62, -44, 22), _view.Way(-.4f, 1, .6f), _view.Way(-.8f, .1f, .6f));

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Has both hands round a hot cup.</summary>
-sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look.WithArms(.78f), wear, -34, 15, 20, 23)
+/// <summary>Has both hands round a hot cup. A long end of his muffler would stand on the table's edge like a block.</summary>
+sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look.WithArms(.78f), wear with { HasShortEnd = true }, -34, 15, 20, 23)
 {
     static readonly Stuff _red = Stuff.Of("F0583A", Finish.Leather), _inside = Stuff.Of("F4F0FF"),
         _cocoa = Stuff.Of("6A3426", Finish.Leather);
@@ -17,7 +17,7 @@ sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look.WithA
         Cup(clay, cup);
         // one hand is round it, and the other one lies over its fingers
         body.Arm(-1, cup.At(-8.2f, -1.5f, -5.2f), View.Way(-.8f, -1, .1f), cup.Way(.1f, .2f, .95f), cup.Way(-1, .1f, .1f))
-            .Pose(3, (32, 46, 24), (34, 48, 24), (36, 48, 26), (40, 48, 26));
+            .Pose(3, (32, 46, 24), (34, 48, 24), (36, 48, 26), (32, 40, 20));
         body.Arm(1, cup.At(9.6f, -3.6f, -2.4f), View.Way(.85f, -1, .1f), cup.Way(-.1f, .2f, .95f), cup.Way(1, .1f, .1f))
             .Pose(3, (32, 46, 24), (34, 48, 24), (36, 48, 26), (40, 48, 26));
         clay.IsBefore = false;

@@ -52,7 +52,7 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
             })], (t, turn) => .5f * Pleat(t, turn + lift * .3f, 5), 0, 110, 36);
         }
         clay.Sheet(at => at.X > .93f && at.Y * 16 % 1 < .35f ? _checks[2] : Checked(at with { X = at.X * .55f, Y = at.Y * .7f }), (u, v) =>
-            cloth.On(.805f - .365f * u, .27f, 3 - .5f * u)
+            cloth.On(.805f - (wear.HasShortEnd ? .19f : .365f) * u, .27f, 3 - .5f * u)
             + body.Chest.Way((v - .5f) * -(6 + 5 * Vectors.Step(0, .3f, u)), 0, 1.1f * MathF.Sin(v * 9 + u * 3) * Vectors.Step(0, .2f, u)), .8f, null, 40, 24);
     }
 

@@ -78,7 +78,7 @@ static class Furniture
             Pole(seat.At(side * (half - 2), -26, 18), seat.At(side * (half - 2), -26, -17), 1.2f);
         }
         foreach (var (y, high) in new[] { (back - 4, 5f), (back - 22, 3.4f), (back - 36, 3.4f) })
-            Board(seat.To(0, y, 21), half - 2, high, 1.3f);
+            Board(seat.To(0, y, 21).Turned(0, 5), half - 2, high, 1.3f);
         Pole(seat.At(2 - half, -22, 18), seat.At(half - 2, -22, 18), 1.2f);
 
         void Board(Place place, float wide, float high, float thick) => clay.Plate(at => Grain(at.X, at.Y, place.Origin.Y), _edge, place,
