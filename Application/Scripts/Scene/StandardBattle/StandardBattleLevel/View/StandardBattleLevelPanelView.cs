@@ -7,7 +7,7 @@ public sealed class StandardBattleLevelPanelView : Component
     const float CountSize = 1.95f;
 
     /// <summary>Of the rewards of a battle that is won, so that the next opponent's stand out.</summary>
-    const float QuietAlpha = .72f;
+    const float QuietAlpha = .86f;
 
     [Field] StandardBattleInfoView _info = null!;
     [Field] SceneObject _objectClear = null!;
