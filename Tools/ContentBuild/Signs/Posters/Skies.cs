@@ -155,8 +155,12 @@ static class Skies
                     var (x, y) = (X - 300 + i * 84 + row % 2 * 42, Y + 270 - row * 62);
                     // They lie higher at the glass than in the middle.
                     if (row > 2 + Math.Abs(x - X) / 90) continue;
+                    // Between a skirt and the ends of its bow only scraps would be seen.
+                    if (row < 2 && x > X + 190) continue;
                     c.Move(x, y, () => Capsule(c, ((Attr)(1 + (i + row * 3) % 4)).Color()), 1.06f, (i * 53 + row * 31) % 70 - 35);
                 }
+            // Paler than whoever stands before them.
+            c.Fill(glass, Tone.White.Fade(.3f), Tone.Hex("9EDBFF").Fade(.38f), lower.Mix(Tone.White, .4f).Fade(.36f));
         });
         using var flash = Svg($"M{X - 262} {Y - 60} Q{X - 230} {Y - 210} {X - 90} {Y - 258}");
         c.Line(flash, Tone.White.Fade(.9f), 16);
