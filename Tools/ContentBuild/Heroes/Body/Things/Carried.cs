@@ -32,7 +32,7 @@ static class Carried
         if (wear.Along == Belonging.Duffel) yield return new(-1, Baguette.Draw, false, Coming: c => Towards(c, () => c.Move(0, -14, () => Baguette.Draw(c))));
         if (wear.Has(Trim.Clipboard)) yield return new(-1, Clipboard, false);
         if (wear.Has(Trim.Spanner)) yield return new(-1, c => Spanner.Draw(c, Shades.Of(look.Accent)), false,
-            Coming: c => Towards(c, () => Spanner.Draw(c, Shades.Of(look.Accent))));
+            Coming: c => Towards(c, () => c.Move(0, 0, () => Spanner.Draw(c, Shades.Of(look.Accent)), 1.06f)));
         if (wear.Has(Trim.Lamp))
             yield return new(1, c => c.Move(-8, -8, () => new Prop(PropKind.Lamp, look.Accent).Draw(c), 1.28f, 180), true, c => Glow(c, look.Accent));
         if (wear.Has(Trim.Pillow)) yield return new(-1, c => StripedPillow.Draw(c, Shades.Of(look.Accent)), false);
