@@ -78,7 +78,7 @@ static class Carried
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
         Belonging.Duffel => HandShape.Haft,
         Belonging.Case => HandShape.Hold,
-        _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) || wear.Has(Trim.Pillow) => HandShape.Haft,
+        _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) => HandShape.Haft,
         _ when wear.Has(Trim.Fan) => HandShape.Pinch,
         _ when wear.Has(Trim.Lamp) => HandShape.Ring,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
