@@ -120,16 +120,17 @@ static class Figure
         {
             // with the elbow far back, the string is at the cheek, and a bow that is held towards us is drawn as far
             const float full = 297, far = 240, near = 150, back = 100, raised = 122, up = 145, most = 190, lifted = 62, chin = 88, loose = 101, cheek = 196;
-            (float, float) any = (-1, 2), aside = (-1, .1f), close = (.1f, 2);
+            (float, float) any = (-1, 2), aside = (-1, .1f), close = (.1f, 2), flat = (-1, .4f), looming = (.4f, 2);
             // a small figure takes its arrow only as it lifts its hand, and flings that up as it lets go
-            foreach (var (name, nock, from, to, held) in hasHead
+            foreach (var (name, nock, from, to, held, reach) in hasHead
                 ? new[]
                 {
-                    ("Slack", near, -most, back, any), ("Full", full, back, raised, aside), ("Close", 192, back, raised, close),
-                    ("Drawn", far, raised, up, any), ("Half", near, up, most, any),
+                    ("Slack", near, -most, back, any, any), ("Full", full, back, raised, aside, flat), ("Looming", full, back, raised, aside, looming),
+                    ("Close", 192, back, raised, close, any), ("Drawn", far, raised, up, any, any), ("Half", near, up, most, any, any),
                 }
-                : [("Idle", 0, -most, lifted, any), ("Slack", near, lifted, chin, any), ("Full", cheek, chin, loose, any), ("Loose", 0, loose, most, any)])
-                arms.Span(name, c => c.Move(0, 0, () => weapons.String(c, nock), 1.6f), from, to, held);
+                : [("Idle", 0, -most, lifted, any, any), ("Slack", near, lifted, chin, any, any), ("Full", cheek, chin, loose, any, any),
+                    ("Loose", 0, loose, most, any, any)])
+                arms.Span(name, c => c.Move(0, 0, () => weapons.String(c, nock, reach == looming), 1.6f), from, to, held, reach);
         }
         Thrust.Apply(puppet, frame);
         foreach (var piece in (SuitPiece[])[new SuitBacks(kit), new SuitCloaks(kit), new SuitTrunk(kit), new SuitLegwear(kit), new SuitShoes(kit),

@@ -36,19 +36,19 @@ public sealed class BattleBlow : Component
     /// <summary>By how much more heroes bend under it.</summary>
     const float Staggered = 1.9f;
 
-    /// <summary>How high the one that ends the fight throws, and how far it turns them over.</summary>
+    /// <summary>How high one that fells them throws, and how far it turns them over.</summary>
     const float Lifted = .9f, Overturned = 3;
 
     /// <summary>By how much less all heroes together throw: they already stand at the edge of the picture.</summary>
     const float Joint = .45f;
 
     /// <summary>So far the struck have come when all stand still: who will fight on is still at the weapon that has met it.</summary>
-    const float Bent = .6f, Met = .1f, Hurled = .85f, Clawed = .24f;
+    const float Bent = .6f, Met = .1f, Hurled = .85f, Clawed = .24f, Felled = .36f;
 
     /// <summary>By how much deeper than a hero's weapon a claw meets the body.</summary>
     const float Inwards = 2.2f;
 
-    /// <summary>Where light bursts behind whom the one that ends the fight has thrown off its feet.</summary>
+    /// <summary>Where light bursts behind whoever is thrown off its feet.</summary>
     static readonly Vector2 Carried = new(2.6f, 1.7f);
 
     /// <summary>Of the burst, which must be seen around the largest enemy.</summary>
@@ -146,18 +146,18 @@ public sealed class BattleBlow : Component
     /// <param name="isClaw">or else its whole weight, which makes the floor throw them up</param>
     /// <param name="seconds">after which they stand again, once the standstill is over</param>
     /// <param name="farther">how much farther than the floor the claw throws</param>
-    /// <param name="isLast">it ends the fight: all stand still for longer, with the struck ones off the ground</param>
+    /// <param name="fells">all stand still for longer, with the struck ones off the ground</param>
     public void Suffer(Vector2 at, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, bool isClaw, double seconds = Thrown,
-        float farther = Farther, bool isLast = false)
+        float farther = Farther, bool fells = false)
     {
-        var (stroke, force) = (StrokeOf(isClaw ? 0 : -1), isLast ? Hardest : 1);
-        Begin(new(at, stroke, -_push.X * (isClaw ? farther : 1), isLast ? Lifted : isClaw ? Swept : Higher, isLast ? Bent : isClaw ? Clawed : Hurled, force,
-            Spin: isLast ? Overturned : Staggered, Seconds: seconds, IsSuffered: true), fighters, struck);
+        var (stroke, force) = (StrokeOf(isClaw ? 0 : -1), fells ? Hardest : 1);
+        Begin(new(at, stroke, -_push.X * (isClaw ? farther : 1), fells ? Lifted : isClaw ? Swept : Higher, fells ? Felled : isClaw ? Clawed : Hurled, force,
+            Spin: fells ? Overturned : Staggered, Seconds: seconds, IsSuffered: true), fighters, struck);
         stroke.Play(1);
         if (!isClaw) return;
-        _burst.Transform.LocalPosition = new(isLast ? at + Carried : at, 0);
-        _burst.Play(stroke, Glare);
         var side = MathF.Sign(_push.X);
+        _burst.Transform.LocalPosition = new(fells ? at + Carried * new Vector2(-side, 1) : at, 0);
+        _burst.Play(stroke, Glare);
         (_cut.Transform.LocalPosition, _cut.Transform.LocalScale) = (new(at - new Vector2(side * Inwards, 0), 0), new(side, 1, 1));
         _cut.Play(stroke, StrikeWay.Usual.Direction, 1, force, isAlone: false, isOnHeroes: true);
     }

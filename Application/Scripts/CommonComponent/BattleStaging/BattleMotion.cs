@@ -17,16 +17,16 @@ public static class BattleMotion
     public const string StrikeFalling = "strike_Falling", StrikeRising = "strike_Rising";
     public const string Brace = "brace";
 
-    /// <summary>The weapon is drawn back as far as it goes, and stays there.</summary>
+    /// <summary>It crouches, with the weapon low behind it, and stays so.</summary>
     public const string Wound = "wound";
 
-    /// <summary>From there its strength breaks out with a shout.</summary>
-    public const string Surge = "surge";
-
-    /// <summary>Again, with the weapon raised behind the head.</summary>
+    /// <summary>From there its strength breaks out with a shout, and the weapon goes up.</summary>
     public const string Aloft = "aloft";
 
-    /// <summary>Once more, and then as low as it can get, with the weapon nearest to us.</summary>
+    /// <summary>It leans at the enemy, and the weapon reaches far ahead.</summary>
+    public const string Loom = "loom";
+
+    /// <summary>As low as it can get, with the weapon drawn back and nearest to us.</summary>
     public const string Brink = "brink";
 
     /// <summary>Thrown back by that, and after it small behind its arms, or half risen against it.</summary>
@@ -61,6 +61,9 @@ public static class BattleMotion
 
     /// <summary>Thrown off its feet by the blow that ends the fight, and then with all limbs loose.</summary>
     public const string Felled = "felled";
+
+    /// <summary>The same, but the hand keeps the weapon: this one will fight on.</summary>
+    public const string Flung = "flung";
 
     /// <summary>Lies over another one: hair and cloth fly up.</summary>
     public const string Updraft = "updraft";

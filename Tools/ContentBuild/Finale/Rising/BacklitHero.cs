@@ -72,7 +72,7 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
     /// <summary>Wings are so thin that light shines through them, but for their veins.</summary>
     static void Wings(SKCanvas c, SKImage figure)
     {
-        using var thin = SKColorFilter.CreateColorMatrix([.86f, 0, 0, 0, .02f, 0, .56f, 0, 0, 0, 0, 0, .3f, 0, .06f, 0, 0, 0, 1, 0]);
+        using var thin = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, .06f, 0, .8f, 0, 0, .04f, 0, 0, .5f, 0, .06f, 0, 0, 0, 1, 0]);
         using var paint = new SKPaint { ColorFilter = thin };
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, paint);
     }

@@ -57,7 +57,8 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     /// <summary>Of the head of whoever stands before an enemy twice as large.</summary>
     public const string Upwards = "behold";
 
-    public byte[] Raised(CardLook card) => Raised(card, Moment.Raised, FilmHero.Assured);
+    public byte[] Raised(CardLook card) => Raised(card, Moment.Raised, FilmHero.Assured,
+        ways.Card(card.Hero) is OnCard.Crouches or OnCard.Sleeps ? SteppingStatue.Flying : null);
 
     /// <summary>The same right before the blow.</summary>
     public byte[] Heaved(CardLook card) => Raised(card, Moment.Heaved, FilmHero.Face);
@@ -104,8 +105,8 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     /// <summary>Nothing, if the legs are to stay as on the card.</summary>
     Func<Statue, Lunge, SteppingStatue>? Free(int hero, Func<Statue, Lunge, SteppingStatue> step) => ways.Steps(hero, Moment.Through) ? step : null;
 
-    byte[] Raised(CardLook card, Moment moment, string face) => Shining(new(book, studio, ways, card,
-        ways.Fit(card.Hero, moment, book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : _raised), face, 4), _square);
+    byte[] Raised(CardLook card, Moment moment, string face, Func<Statue, Lunge, SteppingStatue>? step = null) => Shining(new(book, studio, ways, card,
+        ways.Fit(card.Hero, moment, book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : _raised), face, 4, step: step), _square);
 
     /// <param name="end">0 puts the hero into the middle of the picture, 1 on its lower edge</param>
     /// <param name="ahead">of the light there, if there is any</param>

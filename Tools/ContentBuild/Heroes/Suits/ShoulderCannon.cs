@@ -68,7 +68,7 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>By this her other hand carries the weight.</summary>
     void Rail(SKCanvas c)
     {
-        using var rail = new Ribbon(Curve.Points("-234,13 -216,62 -232,84 -300,116 -372,146 -404,148 -422,128 -432,99"), _ => 10).Outline;
+        using var rail = new Ribbon(Curve.Points("-234,13 -216,62 -232,84 -300,116 -400,157 -446,166 -468,150 -472,110"), _ => 10).Outline;
         c.Part(rail, Dark, 2.8f, .5f);
     }
 

@@ -10,10 +10,11 @@ sealed partial class SuitBacks
     {
         // they show on both sides of a large head
         var (wide, near, far, aside) = Frame.IsSmall ? (1.3f, 22, -12, 16) : (1, 0, -6, 40);
-        // the far one is deeper in colour, so that the sword stands out from it
+        // the far one is deeper in colour, so that the sword stands out from it; on a small figure less so, as the wings are golden in the film before it
+        var (deep, rim) = Frame.IsSmall ? ("FFB02E", "E47A1C") : ("F0821E", "B8440E");
         foreach (var (name, depth, size, turn, left, root, tip) in new[]
         {
-            ("wingRight", 2.6f, 1.06f, far, false, "F0821E", "B8440E"), ("wingNear", 3.2f, 1.2f, near, true, "FFCC3C", "FF8A1E"),
+            ("wingRight", 2.6f, 1.06f, far, false, deep, rim), ("wingNear", 3.2f, 1.2f, near, true, "FFCC3C", "FF8A1E"),
         })
             Mount(name, depth, "chest", new(-20, 230), new(left ? -360 : 300, -60), c => c.Move(left ? -aside : aside, 236, () => Wing(c,
                 "0,0! 34,-110 130,-236 270,-314 392,-322 456,-268 450,-186 396,-108 290,-50 150,-10", Tone.Hex(root), Tone.Hex(tip)),

@@ -13,7 +13,8 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         switch (Suit.Below)
         {
             case SuitBelow.LabCoat: LabCoat(); break;
-            case SuitBelow.Bolt: Bolt(); break;
+            // of the small figure's only its points would be seen, between the legs
+            case SuitBelow.Bolt when !Frame.IsSmall: Bolt(); break;
             case SuitBelow.Swallowtails:
                 Swallowtails();
                 Skirts(Colour);
@@ -90,10 +91,15 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         var light = Colour with { Base = Colour.Base.Mix(Tone.White, .12f) };
         Sew(c, tail, light, Glow, 2.4f, () =>
         {
-            Fold(c, $"{W},-4 {H},178 {H + 24},500", light, 40);
-            Fold(c, $"{W * .5f},-4 {H * .6f},142 {H * .5f},312", light, 22);
+            // from the waist, one runs to each of its points, and the cloth between them catches the light
+            foreach (var (x, y, wide) in new[] { (30f, 178f, 24f), (H * .46f, 328, 30), (a + 22, 486, 36), (b + 14, 356, 28), (b, 212, 22) })
+            {
+                var (from, half) = (W * .7f + x * .1f, (W + x) * .5f);
+                c.Stroke($"{from + 12},4 {half + 18},{y * .5f} {x + 20},{y - 26}", wide * .5f, light.Light.Mix(Tone.White, .2f), .5f, .2f);
+                Fold(c, $"{from},-4 {half},{y * .5f} {x},{y}", light, wide);
+            }
         });
-    }, turn: Frame.IsSmall ? 0 : 58), .8f);
+    }, turn: Frame.IsSmall ? 0 : 68), .8f);
 
     /// <summary>The two long points of a conductor's coat, which follow the music.</summary>
     void Swallowtails()

@@ -177,10 +177,13 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                     // drawn tight over the knee, which is round, and from which it falls
                     var knee = leg.At(.74f, .45f);
                     c.Spot(knee.X, knee.Y, 62, 54, Colour.Base.Mix(Colour.Light, .4f).Fade(.7f));
-                    foreach (var (across, down) in new[] { (.1f, .34f), (.06f, .47f), (.34f, .8f), (.62f, .84f), (.9f, .8f) })
+                    // the folds leave its rim, and not one point
+                    const float rim = 40;
+                    foreach (var (across, down) in new[] { (.34f, .8f), (.62f, .84f), (.9f, .8f) })
                     {
                         var (middle, end) = (leg.At((.8f + across) / 2, (.44f + down) / 2), leg.At(across, down));
-                        Fold(c, $"{end.X},{end.Y} {middle.X},{middle.Y} {knee.X},{knee.Y}", violet, 11);
+                        var from = knee + (middle - knee).Unit().Times(rim);
+                        c.Stroke($"{from.X},{from.Y} {middle.X},{middle.Y + rim * .4f} {end.X},{end.Y}", 18, violet.Shade.Thin(.5f), .3f, .04f);
                     }
                 });
         }, .5f, 20, .3f);
@@ -236,12 +239,30 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         var gown = new Drapery($"{-W - 6},392 0,402 {W + 6},392", $"{-H - 50 - wider * .4f - behind},500 0,530 {H - 8 + wider * 2.2f},514",
             $"{-H - 84 - wider - behind},{590 + longer - behind * .45f} {-H * .5f},{642 + longer} {H * .3f},{640 + longer} {H + 74 + wider},{600 + longer}",
             15, 4, 2, 6, 2.4f);
-        SKColor[] lilac = [Boots.Base.Mix(Tone.Dusk, .1f), Colour.Base.Mix(Boots.Base, .4f), Colour.Base.Mix(Tone.White, .35f)];
+        SKColor[] lilac = Frame.IsSmall
+            ? [Colour.Base.Mix(Boots.Base, .3f), Colour.Base.Mix(Tone.White, .3f), Colour.Base.Mix(Tone.White, .55f)]
+            : [Boots.Base.Mix(Tone.Dusk, .1f), Colour.Base.Mix(Boots.Base, .4f), Colour.Base.Mix(Tone.White, .35f)];
         gown.Draw(c, Colour, Colour.Base.Mix(Tone.Dusk, .3f), Lustre.Silk, lilac, Tone.White, .08f, () =>
         {
             foreach (var (across, down, size) in new[] { (.12f, .22f, 18f), (.34f, .14f, 17), (.54f, .23f, 21), (.76f, .13f, 17), (.92f, .23f, 16) })
                 Stitch(c, gown.At(across, down).X, gown.At(across, down).Y, size);
-            // let in above the hem is the cloth of the nightcap
+            if (Frame.IsSmall) Sky();
+            else Stripes();
+        });
+        // short legs leave no room for a cloud in which one sits: it has become the hem
+        if (Frame.IsSmall) Fluff(c, [.. new[] { -5, 5, -4, 4, -3, 3, -2, 2, -1, 1, 0 }.Select(i => (i * .2f * (H + 108), 718 - i * i * 2.2f, 36f))]);
+
+        // as one sees it in the film out of which a small figure comes
+        void Sky()
+        {
+            foreach (var (across, down, size) in new[]
+                { (.08f, .5f, 24f), (.22f, .72f, 30), (.33f, .46f, 28), (.45f, .7f, 26), (.58f, .5f, 31), (.7f, .72f, 28), (.82f, .47f, 27), (.93f, .68f, 24) })
+                Stitch(c, gown.At(across, down).X, gown.At(across, down).Y, size);
+        }
+
+        // let in above the hem is the cloth of the nightcap
+        void Stripes()
+        {
             const int stripes = 15;
             const float upper = .36f;
             for (var i = 0; i < stripes; i++)
@@ -252,9 +273,7 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             }
             foreach (var (high, tone) in new[] { (.034f, Metal.Line), (.022f, Metal.Base) })
                 using (var cord = gown.Piece(upper - high, upper + high, _ => 0, _ => 1)) c.Fill(cord, tone);
-        });
-        // short legs leave no room for a cloud in which one sits: it has become the hem
-        if (Frame.IsSmall) Fluff(c, [.. new[] { -5, 5, -4, 4, -3, 3, -2, 2, -1, 1, 0 }.Select(i => (i * .2f * (H + 108), 718 - i * i * 2.2f, 36f))]);
+        }
     }, .4f);
 
     /// <summary>Two layers that stand out, the upper one shorter.</summary>

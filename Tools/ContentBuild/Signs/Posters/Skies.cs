@@ -129,14 +129,37 @@ static class Skies
     static void Corridor(SKCanvas c, SKColor upper, SKColor lower)
     {
         Rays(c, upper, lower);
+        Globe(c, lower);
         var n = 1;
         // On the left stands what is read.
-        foreach (var (x, y, r) in new[] { (1090f, 132f, 30f), (1266f, 226f, 60f), (1236f, 440f, 50f) })
+        foreach (var (x, y, r) in new[] { (1232f, 150f, 50f), (1224f, 460f, 44f) })
         {
             var color = ((Attr)(1 + n % 4)).Color();
             var turn = n++ * 37f;
             c.Move(x, y, () => Capsule(c, color), r / 40, turn % 50 - 25);
         }
+    }
+
+    /// <summary>The machine's glass, half full: whoever stands before it has the head in its light.</summary>
+    static void Globe(SKCanvas c, SKColor lower)
+    {
+        using var glass = Disc(X + 4, Y, 286);
+        c.Line(glass, Tone.White, 26);
+        c.Line(glass, lower.Edge(), 8);
+        c.Fill(glass, Tone.White, Tone.Hex("9EDBFF"), lower);
+        c.Inside(glass, () =>
+        {
+            for (var row = 5; row >= 0; row--)
+                for (var i = 0; i < 8; i++)
+                {
+                    var (x, y) = (X - 300 + i * 84 + row % 2 * 42, Y + 270 - row * 62);
+                    // They lie higher at the glass than in the middle.
+                    if (row > 2 + Math.Abs(x - X) / 90) continue;
+                    c.Move(x, y, () => Capsule(c, ((Attr)(1 + (i + row * 3) % 4)).Color()), 1.06f, (i * 53 + row * 31) % 70 - 35);
+                }
+        });
+        using var flash = Svg($"M{X - 262} {Y - 60} Q{X - 230} {Y - 210} {X - 90} {Y - 258}");
+        c.Line(flash, Tone.White.Fade(.9f), 16);
     }
 
     static void Capsule(SKCanvas c, SKColor color)

@@ -3,22 +3,27 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.StoryArt;
 
-/// <summary>Of the arm round the boy one sees, beside his shoulder, where it comes to its hand. In pixels of its still.</summary>
+/// <summary>The arm round the boy comes over his shoulder to its hand. In pixels of its still.</summary>
 static class EmbracingSleeve
 {
     static readonly Shades _cloth = Shades.Of(Tone.Hex("F4D4E4")), _cuff = Shades.Of(Tone.Hex("F4541C"));
 
     public static void Draw(SKCanvas c)
     {
-        using var sleeve = Curve.Closed("1004,536! 1012,523 1032,517 1058,526 1084,547! 1066,575! 1057,574! 1046,559 1028,544");
+        using var sleeve = Curve.Closed("1000,498! 1028,496 1068,509 1101,545! 1056,562 1022,558! 1012,544 1003,534!");
         c.Part(sleeve, _cloth, 2.6f, .7f);
-        c.Inside(sleeve, () => c.Trace($"1014,531 1036,530 1056,541 1074,561", Tone.Hex("F09020"), 4.5f));
-        using var cuff = Curve.Closed("1083,545! 1092,554 1098,567! 1095,586 1088,603! 1078,587 1061,574! 1069,559");
+        c.Inside(sleeve, () =>
+        {
+            c.Trace($"1000,509 1032,512 1056,526 1074,554", Tone.Hex("F09020"), 4.5f);
+            c.Trace($"1000,519 1026,523 1046,535 1062,560", Tone.Hex("F09020"), 4.5f);
+            c.Layer(SKBlendMode.Multiply, () => c.Trace($"1000,496! 1004,516 1003,536!", Tone.Hex("B080C8"), 14), 2);
+            c.Fill(Curve.Closed("1052,563! 1046,548 1034,536! 1043,550 1045,563!"), _cloth.Shade);
+        });
+        using var cuff = Curve.Closed("1021,556! 1054,560 1101,543! 1108,556 1107,571! 1066,587 1025,581! 1020,568");
         c.Part(cuff, _cuff, 2.6f, .2f);
         c.Inside(cuff, () =>
         {
-            foreach (var (x, y) in new[] { (1076, 560), (1083, 566), (1089, 574), (1094, 584) })
-                c.Trace($"{x + 5},{y - 6} {x - 6},{y + 12}", Tone.Hex("FFB040"), 3);
+            for (var x = 1032; x < 1104; x += 11) c.Trace($"{x - 1},{566 - (x - 1032) / 8} {x + 1},{576 - (x - 1032) / 8}", Tone.Hex("FFB040"), 3);
         });
     }
 }

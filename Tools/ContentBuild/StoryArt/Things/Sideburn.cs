@@ -8,7 +8,7 @@ static class Sideburn
 {
     public static void Draw(SKCanvas c)
     {
-        using var hair = Curve.Closed("501,326! 499,338 496,352 493,366! 492,372! 497,376! 502,362 506,340!");
+        using var hair = Curve.Closed("529,326! 527,338 524,352 521,366! 520,372! 525,376! 530,362 534,340!");
         c.Fill(hair, Tone.Hex("544058"));
     }
 }

@@ -176,10 +176,11 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
 
     /// <summary>A piece of the thing in the right hand that is seen only while the left arm is raised by some degrees.</summary>
     /// <param name="near">how near the thing is meanwhile</param>
-    public void Span(string name, Action<SKCanvas> piece, float from, float to, (float From, float To) near)
+    /// <param name="loom">how far it reaches towards us</param>
+    public void Span(string name, Action<SKCanvas> piece, float from, float to, (float From, float To) near, (float From, float To) loom)
     {
         foreach (var part in Placed("weapon" + name, "R", -.15f, puppet.On("shaft"), Held(piece)))
-            part.In("Weapon", 1).While("ArmL", from, to).While("NearR", near.From, near.To);
+            part.In("Weapon", 1).While("ArmL", from, to).While("NearR", near.From, near.To).While("Loom", loom.From, loom.To);
     }
 
     Action<SKCanvas> Held(Action<SKCanvas> paint)

@@ -5,10 +5,13 @@ namespace Pelso.ContentBuild.Heroes;
 sealed partial class Weapons
 {
     /// <summary>The string of a bow and the arrow on it, as far as the other hand has drawn them; at 0 the arrow has left.</summary>
-    public void String(SKCanvas c, float nock)
+    /// <param name="looming">the bow comes towards us: it shrinks behind the hand, by which a straight string would bend</param>
+    public void String(SKCanvas c, float nock, bool looming = false)
     {
+        const float half = .535f, tip = 212, end = -44;
         var middle = nock > 0 ? new SKPoint(27, -nock) : new(0, -44);
-        using var cord = Curve.Open($"-212,-44! {middle.X},{middle.Y}! 212,-44!");
+        var (left, right) = (Half(-1), Half(1));
+        using var cord = Curve.Open($"{-tip},{end}! {left.X},{left.Y} {middle.X},{middle.Y}! {right.X},{right.Y} {tip},{end}!");
         c.Line(cord, Stone.Line, 6);
         c.Line(cord, Suit.Glow.Mix(Tone.White, .5f), 3.4f);
         if (nock <= 0) return;
@@ -18,6 +21,8 @@ sealed partial class Weapons
             Crystal(c, 4.6f, 5.4f, 180, 0, -nock);
             c.Part($"-30,160! -22,200 0,262! 22,200 30,160! 0,178!", Stone with { Base = Suit.Glow.Mix(Tone.White, .6f) }, .6f);
         });
+
+        SKPoint Half(int side) => Curve.Mix(middle, new(side * tip, end), half) + new SKPoint(looming ? side * 14.3f : 0, 0);
     }
 
     void Bow(SKCanvas c)

@@ -31,9 +31,10 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     static readonly float[] _beside = [42, 26, 24, 20, 12, 14], _open = [58, 14, 44, 8, 30, 4],
         _hooked = [30, 48, 4, 40, -14, 18], _below = [6, 62, -16, 56, -24, 40];
 
-    /// <summary>It lies across the first two fingers of a fist, or on the others where these point.</summary>
+    /// <summary>It lies across the first two fingers of a fist, or on the others where these point; lower if those are rolled up.</summary>
     static readonly float[] _across = HandModel.ThumbTo(new(-19, 23, 13), new(-17, 34, 25), new(-6, 38, 29.5f)),
-        _folded = HandModel.ThumbTo(new(-11, 26, 17), new(-6, 34, 30), new(5, 36, 34));
+        _folded = HandModel.ThumbTo(new(-11, 26, 17), new(-6, 34, 30), new(5, 36, 34)),
+        _locked = HandModel.ThumbTo(new(-13, 21, 20), new(-5, 26, 33), new(7, 28, 35));
 
     /// <summary>From the drawn hand, whose palm faces us with the fingers down, to the world.</summary>
     Vector3 At(Vector3 of) => place.Origin + Way(of);
@@ -137,7 +138,8 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         Lay([.. Enumerable.Range(0, 4).Select(i => (Curl: curls[Math.Min(i, curls.Length - 1)], Aside: _fan[i] * spread))
             .Select(static finger => new[] { finger.Aside, finger.Curl.First, finger.Curl.Second, finger.Curl.Third })],
             // a thumb lies beside fingers that hook something, and over those that are folded away
-            IsThumbBelow ? _below : curls[0] is { First: <= 60, Second: > 60 } ? _hooked : curls[^1].First > 60 ? _folded : _beside);
+            IsThumbBelow ? _below : curls[0] is { First: <= 60, Second: > 60 } ? _hooked
+                : curls[^1].Second > 100 ? _locked : curls[^1].First > 60 ? _folded : _beside);
 
     /// <summary>Wide open, with the thumb away from the palm.</summary>
     public void Wave(float spread) => Lay([.. _fan.Select((aside, i) => new[] { aside * spread, 7f + 2 * i, 10 + 2 * i, 5 + i })], _open);

@@ -24,7 +24,6 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         _vest = new(suit.Colour),
         // her own leaves are dark before them
         _tights = Stuff.Of("3E8A5C", glow: .15f), _vein = Stuff.On(Stuff.Of("3E8A5C", glow: .15f), "A4DC7A"),
-        _sewn = Stuff.On(new(suit.Colour), suit.Colour.Mix(Tone.Hex("D8F070"), .68f)),
         _hide = new(suit.Boots, Finish.Leather), _rib = Stuff.Of("C8EC90") with { Kind = "leaf" },
         _gold = Stuff.Of("F0CF6A", Finish.Metal), _glove = Stuff.Of("FFF0CC", Finish.Leather) with { IsGlove = true },
         _strap = Stuff.Of("7A4A2E", Finish.Leather), _flank = Stuff.Of("2C7C5A", Finish.Leather),
@@ -88,7 +87,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         var joint = body.Shoulder(1);
         clay.Tube(_vest, _chest.Front, [new(_chest.At(1, 10, 4), 2, 2, 2), new(_chest.At(8, 10.5f, 3.6f), 4.6f, 4.4f, 4.6f), new(joint + aim, 5),
             new(joint + aim * 4, 3)], null, body.Group);
-        if (isOnCard) BentSleeve.Lay(clay, joint, reached, at => IsTwig(at) ? _sewn : _vest, .8f, body.Group);
+        if (isOnCard) BentSleeve.Lay(clay, joint, reached, at => at.X is > .3f and < .345f ? _gold : _vest, .8f, body.Group);
 
         clay.IsBefore = true;
         // however far she cants the bow, this hand stays below her chin
@@ -108,26 +107,6 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         var (aside, up) = (x % 1 - .5f, at.X * 13 % 1 * 2 - 1);
         aside -= (row % 2 == 0 ? .14f : -.14f) * up;
         return MathF.Abs(up) < .8f && MathF.Abs(aside) < .2f * (1 - up * up / .64f) && MathF.Abs(aside) > .025f;
-    }
-
-    /// <summary>A twig is sewn along the outer side of her sleeve: it grows out of the guard, and ends in its last leaf before the shoulder.</summary>
-    static bool IsTwig(Vector3 at)
-    {
-        const float root = 36, apart = 3.5f;
-        const int leaves = 5;
-        var (along, aside) = (root - at.X * 58, (at.Y - .75f) * 27);
-        if (along < 0) return false;
-        if (MathF.Abs(aside) < .24f && along < leaves * apart) return true;
-        for (var i = 0; i <= leaves; i++)
-        {
-            // on one side and on the other, smaller towards the tip
-            var (turn, size) = (i == leaves ? 0 : i % 2 == 0 ? .8f : -.8f, 1.15f - .06f * i);
-            var (sin, cos) = MathF.SinCos(turn);
-            var from = along - i * apart;
-            var (up, off) = ((from * cos + aside * sin) / (4.6f * size), MathF.Abs(aside * cos - from * sin));
-            if (up is > 0 and < 1 && off < 1.25f * size * MathF.Sin(MathF.Pow(up, .8f) * MathF.PI) && off > .14f) return true;
-        }
-        return false;
     }
 
     void Leg(Sculpture clay, StatueBody body, int side)

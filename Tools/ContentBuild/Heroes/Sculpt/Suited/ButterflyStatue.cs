@@ -96,7 +96,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         clay.Sleeve(Place.Along(ankle - shin, shin, Vector3.UnitZ), at => at.X > .92f ? _gold : Laced(at.Y, at.X * 5), 22, u => 4.3f + 2.8f * u, 2, .1f,
             group: boot);
         clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.5f, .8f, .4f), side < 0 ? new(-.2f, -1, .6f) : new(.5f, -.9f, .3f)),
-            at => at.X > .8f ? _gold : at.X is > .3f and < .62f ? Laced(at.Y, at.X * 12) : _boot, _sole, 2, side < 0 ? 1.36f : 1.26f, boot, shin);
+            at => at.X > .79f ? _smooth : at.X > .76f ? _lit
+                : at.X is > .3f and < .62f ? Laced(at.Y, at.X * 12) : _boot, _sole, 2, side < 0 ? 1.36f : 1.26f, boot, shin);
     }
 
     void Puff(Sculpture clay, StatueBody body, int side, Vector3 elbow)
@@ -159,7 +160,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f)), Place.Along(grip, shaft, new(-.1f, .1f, 1))));
 
         clay.IsBefore = true;
-        var brim = Eyes + new Vector3(14.3f, 20.4f, 7);
+        var brim = Eyes + new Vector3(13.6f, 24.4f, 7.5f);
         var way = new Vector3(-.3f, 1, .1f).Unit();
         var up = body.Arm(1, brim - way * 13, new(1, -.8f, .25f), Sleeve, 1.2f);
         new StatueHand(clay, _glove, Place.Along(up.Wrist, new(-.4f, 1, -.1f), new(.4f, 0, .9f)), 1, 1.08f, body.Group) { IsThumbBelow = true }

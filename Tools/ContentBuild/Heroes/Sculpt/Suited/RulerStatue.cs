@@ -180,18 +180,18 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
             clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);
             clay.Gem(_gem, _gold, grip.To(0, 10, 1.9f), 1.6f, 1.8f);
         }
-        Ruler(clay, _glass, grip, Cuts ? 5.8f : 7.2f, 12, Cuts ? 68 : 71, 2.2f, Cuts);
+        Ruler(clay, _glass, grip, Cuts ? 5.8f : 7.2f, Cuts ? 10 : 12, Cuts ? 68 : 71, Cuts ? 1.8f : 2.2f, Cuts);
         // its lower side is as thick as a rail
-        if (Cuts) clay.Tube(_rail, grip.Front, [new(grip.At(-6, 12, -.4f), 1.2f), new(grip.At(-6, 30, -.4f), 1.15f), new(grip.At(-6, 48, -.4f), 1),
+        if (Cuts) clay.Tube(_rail, grip.Front, [new(grip.At(-6, 10, -.4f), 1.2f), new(grip.At(-6, 30, -.4f), 1.15f), new(grip.At(-6, 48, -.4f), 1),
             new(grip.At(-5.9f, 65, -.2f), .6f), new(grip.At(-4.7f, 67.9f, 0), .1f)], null, 0, 90, 24);
     }
 
     /// <summary>A straight bar, round so that it shines along its whole length, with a knob at either end.</summary>
     void Guard(Sculpture clay, Place middle)
     {
-        clay.Tube(_gold, middle.Up, [new(middle.At(-10, 0, 0), 2.5f), new(middle.At(0, 0, 0), 2.7f), new(middle.At(10, 0, 0), 2.5f)], null, 0, 60, 24);
-        foreach (var side in new[] { -1, 1 }) clay.Ball(_gold, middle.To(side * 10.4f, 0, 0), 2.2f, 3.1f, 3.1f);
-        clay.Gem(_gem, _gold, Place.Along(middle.At(0, .9f, 2.5f), middle.Up - middle.Front * .4f, middle.Front + middle.Up * .4f), 2.2f, 2.2f);
+        clay.Tube(_gold, middle.Up, [new(middle.At(-10, 0, 0), 2.7f), new(middle.At(0, 0, 0), 3.1f), new(middle.At(10, 0, 0), 2.7f)], null, 0, 60, 24);
+        foreach (var side in new[] { -1, 1 }) clay.Ball(_gold, middle.To(side * 10.4f, 0, 0), 2.2f, 3.3f, 3.3f);
+        clay.Gem(_gem, _gold, Place.Along(middle.At(0, .9f, 2.9f), middle.Up - middle.Front * .4f, middle.Front + middle.Up * .4f), 2.2f, 2.2f);
     }
 
     /// <summary>Brass clasps the foot of a pane and is riveted to it; it turns round a pin, like that of a folding rule.</summary>

@@ -41,11 +41,14 @@ static partial class StatueWear
 
     /// <summary>A plate that lies on something round; its place has the middle of that as origin, and up is where the plate is.</summary>
     /// <param name="across">half of what it covers, in degrees</param>
+    /// <param name="isRound">without corners</param>
     public static void Shell(this Sculpture clay, Place place, Func<Vector3, Stuff> look, float wide, float high, float deep, float across = 70,
-        float along = 70, float thick = .9f) =>
+        float along = 70, float thick = .9f, bool isRound = false) =>
         clay.Sheet(look, (u, v) =>
         {
-            var (x, z) = ((v * 2 - 1) * across * MathF.PI / 180, (u * 2 - 1) * along * MathF.PI / 180);
+            var (x, z) = (v * 2 - 1, u * 2 - 1);
+            if (isRound) (x, z) = (x * MathF.Sqrt(1 - z * z / 2), z * MathF.Sqrt(1 - x * x / 2));
+            (x, z) = (x * across * MathF.PI / 180, z * along * MathF.PI / 180);
             return place.At(MathF.Sin(x) * wide * (.75f + .25f * MathF.Cos(z)), MathF.Cos(x) * MathF.Cos(z) * high, MathF.Sin(z) * deep);
         }, thick, null, 28, 28);
 

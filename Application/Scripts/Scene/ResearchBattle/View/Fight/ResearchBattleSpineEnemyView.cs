@@ -23,7 +23,7 @@ public sealed class ResearchBattleSpineEnemyView : Component
     const float Tossed = 1.3f;
 
     /// <summary>How large it is over whom it strikes, and from when on its motion has the claws there.</summary>
-    const float Looming = 1.45f, Lunging = .3f;
+    const float Looming = 1.36f, Lunging = .3f;
 
     [Field] Figure _skeletonAnimation = null!;
 
@@ -45,7 +45,7 @@ public sealed class ResearchBattleSpineEnemyView : Component
     public async Task Land()
     {
         var place = StagingMoves.PoseOf(Transform).Position;
-        StagingMoves.Crack(_skeletonAnimation, 2);
+        StagingMoves.Wound(_skeletonAnimation, 2);
         MotionDamageIn();
         await StagingMoves.Dash(Transform, place + High, place + Down, Falling, Object.Token);
         await Frames.Delay(Held, Object.Token);

@@ -32,22 +32,25 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const double Contact = .2;
 
     /// <summary>From the enemy's place up to the hero it strikes back at, and where its claw meets that one: below the face.</summary>
-    static readonly Vector2 Reach = new(-2.4f, 1.6f);
-    static readonly Vector2 Belt = new(.3f, .1f);
+    static readonly Vector2 Reach = new(-1.2f, 1.6f);
+    static readonly Vector2 Belt = new(1.1f, .2f);
 
     /// <summary>Its claw lies on the body of whom it strikes.</summary>
     const int OverHero = 1;
 
     /// <summary>By which one then sees the hero nearer, who would else be thrown out of the picture.</summary>
     const float Nearer = 1.1f;
-    static readonly Vector2 Beside = new(376, -36);
+    static readonly Vector2 Beside = new(376, -84);
 
     /// <summary>How much farther from the enemy the hero waits than where the blows are dealt, and how long the way there takes.</summary>
     const float Apart = 4.4f;
     const double StepIn = .2;
 
     /// <summary>How suddenly we are near and far again, so long the enemy's blow is felt, and so long the hero flies in it.</summary>
-    const double Closing = .12, Stricken = .36, Flight = .3;
+    const double Closing = .12, Stricken = .6, Flight = .4;
+
+    /// <summary>How far that throws the hero, who stays in the picture.</summary>
+    const float Thrown = 1.2f;
 
     /// <summary>So close the stage is when the fight begins: both fighters are seen whole.</summary>
     const float Near = 1.1f;
@@ -177,8 +180,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         enemy.Figure.SortingOrder = OverHero;
         var nearer = StagingMoves.Zoom(Transform, position + Beside, scale * Nearer, Closing, FollowWithBackground, skipCancellationToken);
         await Task.WhenAll(nearer, enemy.Pounce(Reach, skipCancellationToken));
-        skeletonAnimation.Play(BattleMotion.DamageIn, false);
-        _blow.Suffer(Waiting + Belt, [skeletonAnimation, enemy.Figure], [skeletonAnimation], true, Flight);
+        skeletonAnimation.Play(BattleMotion.Flung, false);
+        _blow.Suffer(Waiting + Belt, [skeletonAnimation, enemy.Figure], [skeletonAnimation], isClaw: true, Flight, Thrown, fells: true);
         await Frames.Delay(Stricken, skipCancellationToken);
         var recovery = skeletonAnimation.Play(BattleMotion.DamageOut, false)!;
         await Task.WhenAll(StepBack(Closing), enemy.Return(skipCancellationToken));

@@ -10,14 +10,11 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
     /// <summary>How much larger a number is for being twice as strong as the usual one, and how large at most.</summary>
     const float Stronger = .75f, Largest = 1.45f;
 
-    /// <summary>So that it stays below the gauge then.</summary>
-    const float Lower = 30;
-
     /// <summary>How slowly the last one comes and goes.</summary>
     const float Slowly = .5f;
 
-    /// <summary>From there to above the one whom the last blow has hurled away.</summary>
-    static readonly Vector3 Above = new(-301, -8, 0);
+    /// <summary>From there to above the one whom the last blow has hurled away, and to below a blow of the team, where it covers no face.</summary>
+    static readonly Vector3 Above = new(-301, -8, 0), Below = new(-56, -388, 0);
 
     /// <summary>So much farther from the edge of the picture that one begins with each digit beyond the fourth.</summary>
     const float Digit = 57;
@@ -41,6 +38,6 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
         Anim.Speed = isFinish ? Slowly : 1;
         var size = isFinish ? Last : MathF.Min(Usual + Stronger * (strength - 1), Largest);
         var inwards = Vector3.UnitX * (Digit * Math.Max(0, value.ToString().Length - 4));
-        (_size.LocalScale, _size.LocalPosition) = (new(size, size, 1), isFinish ? Above + inwards : new(0, (Usual - size) * Lower, 0));
+        (_size.LocalScale, _size.LocalPosition) = (new(size, size, 1), isFinish ? Above + inwards : Below);
     }
 }

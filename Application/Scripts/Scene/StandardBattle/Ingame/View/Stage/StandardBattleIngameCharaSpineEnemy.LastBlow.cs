@@ -12,10 +12,10 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
     const float Staggering = .8f, Wary = 1.6f;
 
     /// <summary>How it strikes back: from how far behind its place, and how far off the hero then is.</summary>
-    const float DrawnBack = .2f, ClawReach = 13.6f;
+    const float DrawnBack = .2f, ClawReach = 12.9f;
 
     /// <summary>How far it turns back for that, and so that its claw comes up to the hero's chest, in degrees.</summary>
-    const float Twisted = 4, Uplifted = 11;
+    const float Twisted = 4, Uplifted = 9;
 
     /// <summary>Where it then stands, behind the one whom it has beaten: how far off, how high up in the picture and how large.</summary>
     const float Beside = 10.7f, Deeper = 1.2f, Looming = 1.22f;
@@ -40,7 +40,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
 
     /// <summary>How its light dies under a last blow that it will outlive: how long that takes, from when on it is seen, and how dark it is then.</summary>
     const double DyingSeconds = 1.5;
-    const float BlackShare = .7f, Burnt = 165;
+    const float BlackShare = .7f, Burnt = 110;
 
     /// <summary>So long one then sees it lifeless from close by.</summary>
     const double LifelessSeconds = .42;

@@ -9,9 +9,9 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy : StandardBattle
 {
     const float Chill = .1f, AtFinish = 1.04f, GrownAtFinish = .96f;
 
-    /// <summary>How small it makes itself before the last blow, and how far it then ducks, leans back and gives way.</summary>
-    const float Cowering = .7f, Ducking = .16f, Recoiling = 7;
-    static readonly Vector2 GivingWay = new(-.9f, .6f);
+    /// <summary>How far it ducks, leans back and gives way before the last blow.</summary>
+    const float Ducking = .08f, Recoiling = 6;
+    static readonly Vector2 GivingWay = new(-1, .2f);
     const double CoweringSeconds = 3.6;
 
     static readonly Vector2 Thrown = new(-1.2f, 0);
@@ -21,7 +21,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy : StandardBattle
 
     /// <summary>How far it comes back into the picture, out of which a blow before the last one would bend it.</summary>
     const double StepSeconds = .08;
-    const float Inwards = .9f;
+    const float Inwards = .1f;
 
     /// <summary>Where it half rises instead, so that its claw does not reach behind the hero, and how fast it goes there.</summary>
     const float Apart = -3.5f, Shifting = 20;
@@ -126,8 +126,8 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy : StandardBattle
         Figure.Player?.Switch(1, motion != null);
     }
 
-    /// <summary>The hero's strength throws it back and breaks the floor under it; then it ducks behind its claws, and only once dares to rise
-    /// again, however afraid.</summary>
+    /// <summary>The hero's strength throws it back and breaks the floor under it; then it ducks behind its claws, or every other time dares
+    /// to rise once more, however afraid.</summary>
     /// <param name="force">the colour of what it feels</param>
     public void Quail(SKColor force)
     {
@@ -136,7 +136,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy : StandardBattle
         StagingMoves.Frighten(Figure, true);
         SetAnimation(BattleMotion.Quail + BattleMotion.Invert, () =>
         {
-            _isDaring = _cracks.Steps == 2;
+            _isDaring = _cracks.Steps % 2 == 0;
             SetAnimation((_isDaring ? BattleMotion.Dare : BattleMotion.Cower) + BattleMotion.Invert, false);
         });
     }
@@ -188,12 +188,11 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy : StandardBattle
 
     public Task TaskCower(CancellationToken token)
     {
-        var (from, size) = (Stance, TransformCharactor.LocalScale.X);
+        var from = Stance;
         return StagingMoves.Over(CoweringSeconds, share =>
         {
             var far = share * (2 - share);
             Stance = from + GivingWay * far;
-            TransformCharactor.LocalScale = new(new Vector2(float.Lerp(size, size * Cowering, far)), 1);
             Figure.Transform.Angle = Recoiling * far;
             StagingMoves.Press(Figure, Ducking * far);
         }, token);

@@ -33,15 +33,18 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const float Growing = .07f, Breath = .012f, Breaths = 6;
     const double GrowingSeconds = 6;
 
-    /// <summary>So often it then breaks out, each time after it has ducked, and how long it rests once it holds its strongest pose.</summary>
-    const double SurgeSeconds = 1, DuckSeconds = .2, RestSeconds = .6;
+    /// <summary>So long it lurks before its strength breaks out, so often it does so, each time after it has ducked, and how much longer it holds a
+    /// pose that one has seen before.</summary>
+    const double LurkSeconds = 1.4, SurgeSeconds = 1, DuckSeconds = .2, RestSeconds = .6;
 
-    /// <summary>With how large it then becomes: the lower it crouches, the more room it has.</summary>
-    static readonly (string Motion, float Size)[] _outbreaks = [(BattleMotion.Surge, .98f), (BattleMotion.Aloft, 1.03f), (BattleMotion.Brink, 1.16f)];
+    /// <summary>By turns, with how large it then becomes and where it stands: a weapon overhead needs room above it, and one that reaches ahead beside it.
+    /// </summary>
+    static readonly (string Motion, float Size, Vector2 Step)[] _outbreaks =
+        [(BattleMotion.Aloft, .98f, new(.6f, -.3f)), (BattleMotion.Loom, 1.07f, new(4.4f, 0))];
+    static readonly Vector2 Lurking = new(2.1f, 0);
 
-    /// <summary>How fast it becomes so large, and where it then stands, as who has come nearer to us and to the enemy.</summary>
+    /// <summary>How fast it becomes so large, and comes there.</summary>
     const float Shooting = 5;
-    static readonly Vector2 Nearer = new(-4, -3);
 
     /// <summary>How large the hero is who leaps at the enemy for the last blow, and who deals it.</summary>
     const float Aloft = .95f, Towering = 1.3f;
@@ -80,6 +83,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
 
     readonly Cancellation _blazing = new();
     float _stature = 1;
+    Vector2 _step;
 
     /// <summary>It has drawn the weapon back before the enemy; the token ends with the wait for the last blow.</summary>
     public Action<CancellationToken> ActionOverawe { get; set; } = null!;
@@ -168,7 +172,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     async Task DrawBack(RigPlay attack, CancellationToken token)
     {
         Overlay(BattleMotion.Brink);
-        // it was drawn back before the cut-in
+        // it has been drawn back while the cut-in hid it
         Figure.Player?.Playing(1)?.Seek(CrouchedAt);
         try
         {
@@ -216,7 +220,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
             // until a skip has put everybody in their places
             else await Frames.Next(token);
             PreparePicture();
-            _stature = 1;
+            (_stature, _step) = (1, Lurking);
             SetAnimation(BattleMotion.Wound, false);
             Figure.Player?.Blinks = false;
             ActionLook(FinishShot.Both);
@@ -230,22 +234,25 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
                 Grow(BelowGauge * size);
                 Stance = (Last + aside * share) / size;
             }, token);
-            var stature = 1f;
-            await StagingMoves.Over(GrowingSeconds, share =>
+            var (stature, step) = (1f, Vector2.Zero);
+            for (var start = Clock.UnscaledTime; ; await Frames.Next(token))
             {
-                stature = float.Lerp(stature, _stature, 1 - MathF.Exp(-Shooting * Clock.Delta));
-                var size = Risen * stature * (1 + Growing * share + Breath * MathF.Sin(share * Breaths * MathF.Tau));
+                var grown = (float)((Clock.UnscaledTime - start) / GrowingSeconds);
+                var shot = 1 - MathF.Exp(-Shooting * Clock.Delta);
+                (stature, step) = (float.Lerp(stature, _stature, shot), Vector2.Lerp(step, _step, shot));
+                var size = Risen * stature * (1 + Growing * MathF.Min(1, grown) + Breath * MathF.Sin(grown * Breaths * MathF.Tau));
                 Grow(BelowGauge * size);
-                Stance = (Last + aside + Nearer * (stature - 1)) / size;
-            }, token);
+                Stance = (Last + aside + step) / size;
+            }
         }
 
         async Task Burst(CancellationToken token)
         {
             for (var i = 0; ; i++)
             {
-                await Frames.Delay(SurgeSeconds - DuckSeconds + (i < _outbreaks.Length ? 0 : RestSeconds), token, unscaled: true);
-                (var motion, _stature) = _outbreaks[Math.Min(i, _outbreaks.Length - 1)];
+                var still = i == 0 ? LurkSeconds : i < _outbreaks.Length ? SurgeSeconds : SurgeSeconds + RestSeconds;
+                await Frames.Delay(still - DuckSeconds, token, unscaled: true);
+                (var motion, _stature, _step) = _outbreaks[i % _outbreaks.Length];
                 SetAnimation(motion, false);
                 await Frames.Delay(DuckSeconds, token, unscaled: true);
                 _aura.Play(Fire(_colour));

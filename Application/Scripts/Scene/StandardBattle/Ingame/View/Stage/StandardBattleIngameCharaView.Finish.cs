@@ -69,7 +69,7 @@ public sealed partial class StandardBattleIngameCharaView
     {
         if (!_isFinishFramed) await TaskFrameFinish(token);
         _framing.CreateCancellationTokenSource(token);
-        _activeMainEnemey.TaskCower(_framing.Token).Forget("ever smaller");
+        _activeMainEnemey.TaskCower(_framing.Token).Forget("ever farther back");
         var fire = ColourAt(CharaPosition.Chara1);
         StagingMoves.Over(KindlingSeconds, share => _finishBgEffect.Kindle(fire, share), _framing.Token).Forget("ever hotter");
     }
@@ -121,6 +121,8 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var player in _activePlayers) player.LookOn(Waking.Seconds + CameraSeconds);
         // the edge of the picture would cut through the others until the end
         foreach (var enemy in _activeEnemies.Except([_activeMainEnemey])) enemy.LookOn(double.PositiveInfinity);
+        // from close by, whoever still lay aslant from it would not be known
+        _blow.Stop();
         _activeMainEnemey.TaskWake(Waking.Seconds, token).Forget("light comes back into it");
         ActionOutlived();
         // the stage is still on its way back

@@ -32,7 +32,7 @@ public sealed partial class StandardBattleIngameCharaView
     const float Glimmer = .16f;
 
     /// <summary>From the hero's heart to where the claw meets it: beside the belt, so that the whole body is seen.</summary>
-    static readonly Vector2 Claw = new(-1.8f, -1.1f);
+    static readonly Vector2 Claw = new(-1.2f, -.4f);
 
     /// <summary>The place lies in that light already.</summary>
     bool _isDark;
@@ -52,7 +52,7 @@ public sealed partial class StandardBattleIngameCharaView
             _lens.LeanIn(OnStage(heart + Falling.Beside), Falling.Seconds, Falling.Nearness);
             _lens.Jolt(OnStage(heart + Struck.Beside), Struck.Seconds, Struck.Nearness);
             _blow.Suffer(heart + Claw, [.. heroes, .. _activePlayers.Select(static player => player.LostWeapon.Figure), _activeMainEnemey.Figure], heroes,
-                isClaw: true, seconds: FallSeconds, farther: InPicture, isLast: true);
+                isClaw: true, seconds: FallSeconds, farther: InPicture, fells: true);
             Come(OnStage(heart + Beaten.Beside)).Forget("camera");
             Fall().Forget("night over the beaten one");
         }

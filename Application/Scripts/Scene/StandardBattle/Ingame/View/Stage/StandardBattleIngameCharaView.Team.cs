@@ -9,7 +9,7 @@ public sealed partial class StandardBattleIngameCharaView
     const double TogetherSeconds = .5;
 
     /// <summary>So far the enemy meanwhile gives way before all their weapons.</summary>
-    static readonly Vector2 Cornered = new(-3, 0);
+    static readonly Vector2 Cornered = new(-3.6f, 0);
 
     async Task TaskShowTeam(CancellationToken token)
     {
