@@ -44,7 +44,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
             if (at is { X: < -8 and > -56, Y: < 34 and > -50 }) continue;
             var place = (Place.World with { Origin = Eyes + at }).Turned(dice.Next(-40, 41), dice.Next(-36, 37), dice.Next(360));
             var (bend, isTurned) = (.8f + dice.NextSingle(), dice.Next(5) < 2);
-            // in the crook of the other one it would be a scrap
+            // round the other one they would be dark scraps
             if (at is { X: > 40 and < 80, Y: < -40 }) continue;
             Card(clay, place, bend, i, isTurned);
         }
