@@ -14,7 +14,7 @@ public sealed class LostWeapon : Component
     /// <summary>From when on it fades, as a share of its time.</summary>
     const float Fading = .7f;
 
-    /// <summary>The claw too.</summary>
+    /// <summary>In front of all fighters, and of the claw that has struck.</summary>
     const int BeforeAll = 20;
 
     /// <summary>As it leaves the hand, and by how much more until it is gone.</summary>
@@ -27,7 +27,7 @@ public sealed class LostWeapon : Component
 
     public Figure Figure => _thing;
 
-    /// <summary>Shortly before, as the picture of the blow itself has no time for it.</summary>
+    /// <summary>Shortly before the blow, in whose own frame there is no time for it.</summary>
     public void Prepare()
     {
         if (_hero.Rig is not { } rig || rig.FindNode(Weapon) < 0) return;

@@ -25,7 +25,7 @@ public static class StagingMoves
     public static void Crack(Figure enemy, int cracks) => Set(enemy, "Cracks", Math.Min(cracks, MostCracks));
 
     /// <summary>In a fight its body breaks too, and stays so.</summary>
-    public static void Wound(Figure enemy, int wounds)
+    public static void Hurt(Figure enemy, int wounds)
     {
         Crack(enemy, wounds);
         Set(enemy, "Wounds", Math.Min(wounds, MostCracks));

@@ -9,7 +9,7 @@ public sealed class StandardBattleInfoView : Component
     const int LastNormalLevel = 8, LastExtraLevel = 10;
 
     [Field] OskorImage _imageEnemy = null!, _imageEmotion = null!;
-    [Field] OskorColorSetController _colorSetAttribute = null!;
+    [Field(Optional = true)] OskorColorSetController? _colorSetAttribute;
     [Field] SpriteNumViewBase _numSynthesisCombatPower = null!, _numLevel = null!;
     [Field] SceneObject _normalLevel = null!, _extraLevel = null!, _objectLmited = null!;
     [Field] Text _enemyName = null!, _txtLimiteDate = null!;
@@ -19,7 +19,7 @@ public sealed class StandardBattleInfoView : Component
         var (level, colour) = (battle.BattleLv, (int)battle.EffectiveAttributeType);
         (_imageEnemy.Sprite, _enemyName.Value) = (enemy, StringCategory.UIStandardBattle.Text($"Name_Enemy{battle.Enemy.CharaId}"));
         _imageEmotion.ChangeSprite($"CommonUI_Emo_{colour:D2}");
-        _colorSetAttribute.applyingColorSetIndex = colour - 1;
+        _colorSetAttribute?.applyingColorSetIndex = colour - 1;
         _numSynthesisCombatPower.SetValue(battle.SynthesisCombatPower);
         _normalLevel.SetActive(level <= LastNormalLevel);
         _extraLevel.SetActive(level > LastNormalLevel);

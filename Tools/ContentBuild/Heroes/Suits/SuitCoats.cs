@@ -78,28 +78,23 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         }
     }
 
-    /// <summary>One tail, cut like lightning. The leap of a large figure throws it back.</summary>
-    void Bolt() => Hang("bolt", 30, "hips", new(-W * .8f, 400), new(-H - 40, 900), c => c.Move(-H - 40, 400, () =>
+    /// <summary>One tail, cut like lightning.</summary>
+    void Bolt() => Hang("bolt", 46, "hips", new(-W * .8f, 400), new(-H - 40, 900), c => c.Move(0, 400, () =>
     {
         var (a, b) = (H + 18, H + 84);
-        using var tail = Curve.Closed($@"62,26! {W + 12},16! {a},116 {b + 10},220! {a + 6},234 {a + 8},286 {b + 26},366! {a + 4},372 {a + 6},428 {a + 34},500!
+        using var tail = Curve.Closed($@"20,-8! {W + 12},-10! {a},116 {b + 10},220! {a + 6},234 {a + 8},286 {b + 26},366! {a + 4},372 {a + 6},428 {a + 34},500!
             {H * .62f},402 {H * .42f},340! {H * .6f},312 {H * .4f},240 16,184! 40,160 34,72");
         // behind each of its points one of the gold lining flashes out
         using (var lining = tail.Moved(22, 30)) c.Below(90, () => Sew(c, lining, Shades.Of(Suit.Panel), Metal.Light, 2.4f));
         c.Throw(tail, 3, 7);
-        // lighter than the legs behind which it hangs
+        // lighter than the leg before which it hangs
         var light = Colour with { Base = Colour.Base.Mix(Tone.White, .12f) };
         Sew(c, tail, light, Glow, 2.4f, () =>
         {
-            // from the waist, one runs to each of its points, and the cloth between them catches the light
-            foreach (var (x, y, wide) in new[] { (30f, 178f, 24f), (H * .46f, 328, 30), (a + 22, 486, 36), (b + 14, 356, 28), (b, 212, 22) })
-            {
-                var (from, half) = (W * .7f + x * .1f, (W + x) * .5f);
-                c.Stroke($"{from + 12},4 {half + 18},{y * .5f} {x + 20},{y - 26}", wide * .5f, light.Light.Mix(Tone.White, .2f), .5f, .2f);
-                Fold(c, $"{from},-4 {half},{y * .5f} {x},{y}", light, wide);
-            }
+            Fold(c, $"{W},-4 {H},178 {H + 24},500", light, 40);
+            Fold(c, $"{W * .5f},-4 {H * .6f},142 {H * .5f},312", light, 22);
         });
-    }, turn: Frame.IsSmall ? 0 : 68), .8f);
+    }, mirror: true), .8f);
 
     /// <summary>The two long points of a conductor's coat, which follow the music.</summary>
     void Swallowtails()

@@ -177,13 +177,10 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                     // drawn tight over the knee, which is round, and from which it falls
                     var knee = leg.At(.74f, .45f);
                     c.Spot(knee.X, knee.Y, 62, 54, Colour.Base.Mix(Colour.Light, .4f).Fade(.7f));
-                    // the folds leave its rim, and not one point
-                    const float rim = 40;
-                    foreach (var (across, down) in new[] { (.34f, .8f), (.62f, .84f), (.9f, .8f) })
+                    foreach (var (across, down) in new[] { (.1f, .34f), (.06f, .47f), (.34f, .8f), (.62f, .84f), (.9f, .8f) })
                     {
                         var (middle, end) = (leg.At((.8f + across) / 2, (.44f + down) / 2), leg.At(across, down));
-                        var from = knee + (middle - knee).Unit().Times(rim);
-                        c.Stroke($"{from.X},{from.Y} {middle.X},{middle.Y + rim * .4f} {end.X},{end.Y}", 18, violet.Shade.Thin(.5f), .3f, .04f);
+                        Fold(c, $"{end.X},{end.Y} {middle.X},{middle.Y} {knee.X},{knee.Y}", violet, 11);
                     }
                 });
         }, .5f, 20, .3f);

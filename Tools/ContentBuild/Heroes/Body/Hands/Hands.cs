@@ -62,6 +62,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         if (shape == HandShape.Claw && pads != null) c.Move(-7, 4, () => Paw(c, pads), .88f);
         if (shape == HandShape.Open && !Gloved) Palm(c);
         if (shape == HandShape.Aim && !Gloved) c.Inside(view.Whole.Shape, () => Joints(c, view.Whole));
+        if (shape == HandShape.Hook && Gloved) c.Inside(view.Whole.Shape, () => Seams(c));
         if (shape != HandShape.Phone) return;
         Phone(c);
         Paint(c, view.Front!);
@@ -102,6 +103,12 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     {
         var crease = tone.Shade.Mix(tone.Line, .25f);
         foreach (var way in new FormattableString[] { $"-15,32 -5,29 1,20 1,8", $"15,31 7,34 -2,36 -8,41" }) c.Stroke(way, 2, crease, .4f, .05f);
+    }
+
+    /// <summary>On the back of a glove one runs down to each knuckle.</summary>
+    void Seams(SKCanvas c)
+    {
+        foreach (var x in new[] { -9, 1, 11 }) c.Stroke($"{x * .7f},18 {x * .9f},32 {x},45", 2.6f, tone.Shade.Mix(tone.Line, .3f), .3f, .8f);
     }
 
     /// <summary>

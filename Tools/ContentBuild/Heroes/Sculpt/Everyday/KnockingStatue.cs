@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// Knocks at a door, with his watch hanging from the other hand. So near to us a whole sleeve would look blown up, and lapels would be torn where he bends.
 /// </summary>
 sealed class KnockingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look.WithArms(.82f), wear with { Jacket = wear.Jacket! with { Kind = JacketKind.Stand } })
+    : EverydayStatue(look.WithArms(.82f), wear with { Jacket = wear.Jacket! with { Kind = JacketKind.Stand }, HasCalmSleeves = true })
 {
     static readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Enamel), _face = Stuff.Of("FFFCF2", glow: .5f), _ink = Stuff.Of("2A2458", Finish.Leather),
         _red = Stuff.Of("E8384A", Finish.Leather);
@@ -21,7 +21,7 @@ sealed class KnockingStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(1, body.Shoulder(1) + new Vector3(20, 12, 24), new(-.1f, -1, .1f), new(.6f, .8f, .1f), new(-.3f, .2f, 1)).Fist();
+        body.Arm(1, body.Shoulder(1) + new Vector3(21, 12, 24), new(-.15f, -1, .45f), new(.6f, .8f, .1f), new(-.3f, .2f, 1)).Fist();
         var watch = Place.World.Turned(10, -10, -10) with { Origin = body.Chest.At(-5, 1, 28) };
         Watch(clay, watch);
         body.Pinch(-1, watch.At(0, 12.6f, .6f), new(-1, -1, 1), new(1, 0, .3f), new(.1f, .6f, .7f), .05f);

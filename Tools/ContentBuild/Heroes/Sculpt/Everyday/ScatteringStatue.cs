@@ -29,7 +29,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
         var given = Place.World.Turned(-14, -22, 12) with { Origin = body.Shoulder(1) + new Vector3(-8, -17.2f, 40) };
         // the cards would darken the hands
         clay.IsLight = true;
-        body.Arm(1, given.At(14, -9, -3), new(1, -.6f, -.3f), given.Way(-1, .5f, .1f), -given.Front).Carry(1.5f);
+        body.Arm(1, given.At(14, -5, -3), new(1, .4f, .4f), given.Way(-1, 0, .1f), -given.Front).Carry(1.5f);
         Card(clay, given with { Right = given.Right * 1.75f, Up = given.Up * 1.75f }, .3f, 0);
         var fan = Place.World.Turned(6, 0, 12) with { Origin = body.Shoulder(-1) + new Vector3(-13.5f, 38.5f, 28) };
         body.Hold(-1, fan.Origin, fan.Up, 1, new(-.7f, -.7f, .5f));
@@ -43,7 +43,10 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
             // beside the arm that threw them they would hide its outline
             if (at is { X: < -8 and > -56, Y: < 34 and > -50 }) continue;
             var place = (Place.World with { Origin = Eyes + at }).Turned(dice.Next(-40, 41), dice.Next(-36, 37), dice.Next(360));
-            Card(clay, place, .8f + dice.NextSingle(), i, dice.Next(5) < 2);
+            var (bend, isTurned) = (.8f + dice.NextSingle(), dice.Next(5) < 2);
+            // in the crook of the other one it would be a scrap
+            if (at is { X: > 40 and < 55, Y: > -56 and < -40 }) continue;
+            Card(clay, place, bend, i, isTurned);
         }
         foreach (var (i, (at, yaw, roll)) in new[]
         {

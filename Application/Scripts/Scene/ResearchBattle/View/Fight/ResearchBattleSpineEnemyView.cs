@@ -45,7 +45,7 @@ public sealed class ResearchBattleSpineEnemyView : Component
     public async Task Land()
     {
         var place = StagingMoves.PoseOf(Transform).Position;
-        StagingMoves.Wound(_skeletonAnimation, 2);
+        StagingMoves.Hurt(_skeletonAnimation, 2);
         MotionDamageIn();
         await StagingMoves.Dash(Transform, place + High, place + Down, Falling, Object.Token);
         await Frames.Delay(Held, Object.Token);

@@ -37,11 +37,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// pose that one has seen before.</summary>
     const double LurkSeconds = 1.4, SurgeSeconds = 1, DuckSeconds = .2, RestSeconds = .6;
 
-    /// <summary>By turns, with how large it then becomes and where it stands: a weapon overhead needs room above it, and one that reaches
-    /// ahead so much more beside it.</summary>
+    /// <summary>By turns, with how large it then becomes and where it stands: a weapon overhead needs room above, one that reaches ahead in front.</summary>
     static readonly (string Motion, float Size, Vector2 Step)[] _outbreaks =
         [(BattleMotion.Aloft, .98f, new(.6f, -.3f)), (BattleMotion.Loom, 1.07f, new(4.4f, .35f))];
     static readonly Vector2 Lurking = new(2.1f, 0);
+    /// <summary>So many times as far off stands who reaches ahead.</summary>
     const float ReachingAhead = 1.8f;
 
     /// <summary>How fast it becomes so large, and comes there.</summary>

@@ -235,7 +235,7 @@ public sealed partial class StandardBattleIngameCharaView
         else if (!_isMainEnemyOnly) _activeMainEnemey.Stance = Vector2.Zero;
         foreach (var enemy in struck)
         {
-            StagingMoves.Wound(enemy.Figure, _cracks);
+            StagingMoves.Hurt(enemy.Figure, _cracks);
             enemy.Catch(ColourAt(position)).Forget("light of the blow");
             enemy.Suffered = way;
             if (enemy != _activeMainEnemey) enemy.LookOn(seconds);
