@@ -15,6 +15,8 @@ static class ChangeShots
     public const double Length = Parts + Shadow + Burst;
 
     const string Whole = "whole";
+
+    /// <summary>How many there are, and how many of them are seen before the shadow.</summary>
     const int Shots = 5, Before = 3;
 
     /// <summary>The last one before the shadow, and the last one of all, are seen until their time is over.</summary>
