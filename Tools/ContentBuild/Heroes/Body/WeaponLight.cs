@@ -44,7 +44,7 @@ static class WeaponLight
 
     const string Hair = "lock";
 
-    /// <summary>Between these places, right of the face, a flame begins to edge the hair.</summary>
+    /// <summary>Between these places, right of the face, the light begins to edge the hair.</summary>
     const float Temple = 50, Beside = 110;
 
     public static bool Covers(string part, bool flames) =>

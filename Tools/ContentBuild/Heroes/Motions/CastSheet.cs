@@ -13,7 +13,7 @@ static class CastSheet
     const int Room = 1720;
 
     /// <summary>Figures are drawn larger and then made smaller, as fine lines would break otherwise.</summary>
-    const int Fine = 2;
+    const int Fine = 3;
 
     /// <summary>More pixels than are drawn of it, as weapons grow that come near; but lines that lose many would break.</summary>
     const float Density = 1.6f;

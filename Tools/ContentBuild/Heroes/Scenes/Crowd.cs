@@ -7,7 +7,6 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class Crowd(SKSizeI size, float nearest) : IDisposable
 {
     readonly SKSurface _behind = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
-    readonly SKSurface _latest = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
 
     /// <summary>Those who are seen so far.</summary>
     public SKCanvas Behind => _behind.Canvas;
@@ -32,54 +31,12 @@ sealed class Crowd(SKSizeI size, float nearest) : IDisposable
                 c.DrawPaint(within);
             });
         Behind.DrawImage(figure, left, 0, SKSamplingOptions.Default);
-        _latest.Canvas.Clear();
-        _latest.Canvas.DrawImage(figure, left, 0, SKSamplingOptions.Default);
 
         void Shadow(float x, float y)
         {
             using var dark = SKColorFilter.CreateBlendMode((light.Reflex ?? light.Shade).Mix(Tone.Dusk, .3f).Fade(.62f), SKBlendMode.SrcIn);
             using var paint = new SKPaint { ColorFilter = dark };
             c.DrawImage(figure, x * scale, y * scale, SKSamplingOptions.Default, paint);
-        }
-    }
-
-    /// <summary>Of a hand that comes from behind whoever has joined last, only what lies on them.</summary>
-    /// <param name="line">where it bends round them</param>
-    public SKImage Round(SKImage hand, float left, SKColor line)
-    {
-        using var held = _latest.Snapshot();
-        // what a blur has left weak falls away
-        using var hard = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 8, -3.5f]);
-        using var bent = Draw(c =>
-        {
-            Put(c, hand, SKBlendMode.SrcOver);
-            Put(c, held, SKBlendMode.DstIn, SKImageFilter.CreateDilate(5, 5), -left);
-        });
-        // knuckles are round where they leave the arm
-        using var soft = Draw(c =>
-        {
-            Put(c, bent, SKBlendMode.SrcOver);
-            c.Layer(SKBlendMode.DstIn, () =>
-            {
-                Put(c, bent, SKBlendMode.SrcOver, SKImageFilter.CreateColorFilter(hard, SKImageFilter.CreateBlur(9, 9)));
-                Put(c, held, SKBlendMode.SrcOver, SKImageFilter.CreateErode(16, 16), -left);
-            });
-        });
-        return Draw(c =>
-        {
-            using var dark = SKColorFilter.CreateBlendMode(line, SKBlendMode.SrcIn);
-            Put(c, soft, SKBlendMode.SrcOver, SKImageFilter.CreateColorFilter(dark, SKImageFilter.CreateDilate(3, 3)));
-            Put(c, held, SKBlendMode.DstOut, null, -left);
-            Put(c, soft, SKBlendMode.SrcOver);
-        });
-
-        SKImage Draw(Action<SKCanvas> paint) => Picture.Draw(hand.Width, hand.Height, paint);
-
-        static void Put(SKCanvas c, SKImage image, SKBlendMode blend, SKImageFilter? filter = null, float x = 0)
-        {
-            using var paint = new SKPaint { BlendMode = blend, ImageFilter = filter };
-            c.DrawImage(image, x, 0, SKSamplingOptions.Default, paint);
-            filter?.Dispose();
         }
     }
 
@@ -90,9 +47,5 @@ sealed class Crowd(SKSizeI size, float nearest) : IDisposable
         return SKColorFilter.CreateBlendMode(air.Fade(.24f * Math.Clamp(1 - far / nearest, 0, .8f)), SKBlendMode.SrcATop);
     }
 
-    public void Dispose()
-    {
-        _behind.Dispose();
-        _latest.Dispose();
-    }
+    public void Dispose() => _behind.Dispose();
 }

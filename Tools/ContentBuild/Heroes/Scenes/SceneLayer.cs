@@ -10,7 +10,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Colour">of the thing; transparent where the sheet names none</param>
 sealed record SceneLayer(string Scene, string What, float X, float Y, float Size, float Turn, float Blur, SKColor Colour, string[] Words)
 {
-    static readonly string[] _manners = ["hands", "right", "palm", "cuff", "thumb", "free", "round", "head", "dark", "dim", "spoon"];
+    static readonly string[] _manners = ["hands", "right", "palm", "cuff", "thumb", "free", "head", "dark", "dim", "spoon"];
 
     public static SceneLayer Read(TextRow row) => new(row["scene"], row["what"], row.Float("x"), row.Float("y"), row.Float("size", 1),
         row.Float("turn"), row.Float("blur"), row.ColorOrNone("colour") ?? SKColors.Transparent, row.Words("words"));

@@ -126,9 +126,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var open = somebody.Shoot(near, isSeen: part => at.Y + scale * StillFigure.TopOf(part) < view.Size.Height);
         // between the fingers that hold chopsticks one does see what is behind
         var hasGaps = _parts.Any(layer.Has) || layer.Named<PropKind>() == PropKind.Chopsticks;
-        using var whole = Gaps.Filled(open, Tone.Dusk, hasGaps ? 0 : (int)(260 * scale * scale));
-        using var round = layer.Has("round") ? crowd?.Round(whole, left, Shades.Of(guest.Look.Skin).Line.Mix(Tone.Ink, .5f)) : null;
-        var person = round ?? whole;
+        using var person = Gaps.Filled(open, Tone.Dusk, hasGaps ? 0 : (int)(260 * scale * scale));
         c.Move(left, 0, () =>
         {
             if (!_parts.Any(layer.Has)) crowd?.Join(c, person, left, near, face, scale);

@@ -50,8 +50,7 @@ sealed class PortraitPainter(Studio studio, Backdrops backdrops)
         using var all = Geo.Round(Geo.Box(0, 0, width, height), 0);
         Ground(c, all, hero, 11);
         c.Move(width * .66f, height * .36f, () => Emblems.Draw(c, hero.Team, Tone.White.Fade(.3f)), MathF.Min(width, height) / 95f, -10);
-        studio.Show(c, hero.Id, framing, width, height, 4);
-        c.Fill(all, new SKPoint(0, height * .7f), new SKPoint(0, height), hero.Team.Deep().Fade(0), hero.Team.Deep().Mix(Tone.Night, .5f).Fade(.6f));
+        Stand(c, all, hero, framing);
     });
 
     /// <summary>A panel with a place behind the hero.</summary>
@@ -59,9 +58,16 @@ sealed class PortraitPainter(Studio studio, Backdrops backdrops)
     {
         using var all = Geo.Round(Geo.Box(0, 0, width, height), 0);
         c.DrawImage(backdrops.Get(place, Hour.Day, width, height), 0, 0, SKSamplingOptions.Default);
-        studio.Show(c, hero.Id, framing, width, height, 4);
-        c.Fill(all, new SKPoint(0, height * .7f), new SKPoint(0, height), hero.Team.Deep().Fade(0), hero.Team.Deep().Mix(Tone.Night, .5f).Fade(.6f));
+        Stand(c, all, hero, framing);
     });
+
+    /// <summary>The hero before a panel's ground; towards its lower edge, where captions lie, both grow dark.</summary>
+    void Stand(SKCanvas c, SKPath panel, HeroLook hero, Framing framing)
+    {
+        var (width, height, deep) = ((int)panel.Bounds.Width, (int)panel.Bounds.Height, hero.Team.Deep());
+        studio.Show(c, hero.Id, framing, width, height, 4);
+        c.Fill(panel, new SKPoint(0, height * .7f), new SKPoint(0, height), deep.Fade(0), deep.Mix(Tone.Night, .5f).Fade(.6f));
+    }
 
     static void Ground(SKCanvas c, SKPath shape, HeroLook hero, float pitch)
     {

@@ -3,18 +3,16 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.StoryArt;
 
-/// <summary>Hands that lie on each other throw their shade on the lower one, or they would look like one. In pixels of their stills.</summary>
+/// <summary>Hands that lie on each other throw their shade on the lower one, or they would look like one. In pixels of their still.</summary>
 static class TouchingHands
 {
-    public static void Heart(SKCanvas c)
+    public static void Draw(SKCanvas c)
     {
         using var lower = Curve.Closed("560,662! 566,653 574,648! 598,659 618,668! 604,671 602,676 604,681 619,686 651,696 673,713 722,731! 718,743 700,742 "
             + "660,736 630,738 608,730 576,722! 586,712! 576,688");
-        Shade(c, lower, $"576,648 598,660 612,668 600,671 599,679 619,688 651,698 673,715 690,722", 15);
+        c.Inside(lower, () => c.Layer(SKBlendMode.Multiply,
+            () => c.Trace($"576,648 598,660 612,668 600,671 599,679 619,688 651,698 673,715 690,722", Tone.Hex("C0667C"), 15), 2.5f));
         // its own fingers lie side by side
         c.Trace($"664,720! 646,717 627,712 608,710!", Tone.Hex("741C28"), 2.2f);
     }
-
-    static void Shade(SKCanvas c, SKPath lower, FormattableString edge, float width) =>
-        c.Inside(lower, () => c.Layer(SKBlendMode.Multiply, () => c.Trace(edge, Tone.Hex("C0667C"), width), 2.5f));
 }

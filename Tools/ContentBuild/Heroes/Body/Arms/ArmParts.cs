@@ -222,7 +222,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             Frame.Plumb(puppet, "hung" + name, side, "Arm", "Fore", "Wrist");
         }
         var hold = puppet.On((hangs ? "hung" : "hand") + name);
-        const float close = .7f;
+        const float close = .5f;
         var order = inBoth ? -.5f : side * .3f + (before ? .25f : -.1f);
         foreach (var part in Placed("carried" + name, name, order, hold, InHand(thing)))
         {

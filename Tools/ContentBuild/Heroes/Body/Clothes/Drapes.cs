@@ -109,10 +109,10 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             var (low, high) = (frame.Slope(-x + 32) - 9, frame.Slope(-x - 34) - 11);
             // folded once: the half beneath looks out towards the arm
             using var beneath = Curve.Closed(
-                $"{x - 38},{low + 8}! {x},{(low + high) / 2 - 2} {x + 20},{high + 2}! {x + 24},{high + 190}! {x - 44},{low + 148}!");
+                $"{x - 38},{low + 8}! {x},{(low + high) / 2 - 2} {x + 20},{high + 2}! {x + 24},{high + 122}! {x - 44},{low + 84}!");
             using var cloth = Curve.Closed($@"{x - 30},{low + 22} {x - 22},{low + 2} {x + 4},{(low + high) / 2 - 12} {x + 30},{high - 3} {x + 39},{high + 14}
-                {x + 43},{high + 40} {x + 37},{high + 110} {x + 44},{high + 184}!
-                {x + 26},{high + 194} {x + 10},{high + 180} {x - 8},{high + 186} {x - 22},{low + 172} {x - 38},{low + 154}! {x - 30},{low + 70}");
+                {x + 43},{high + 34} {x + 38},{high + 74} {x + 43},{high + 116}!
+                {x + 26},{high + 126} {x + 10},{high + 113} {x - 8},{high + 119} {x - 22},{low + 106} {x - 38},{low + 90}! {x - 31},{low + 52}");
             c.Throw(beneath);
             c.Part(beneath, linen.Far, 3, 0);
             c.Throw(cloth);
@@ -121,8 +121,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             {
                 foreach (var (inwards, wide) in new[] { (11f, 7f), (20, 2.6f) })
                     c.Trace($"{x + 34 - inwards},{high - 8} {x + 42 - inwards},{high + 44} {x + 40 - inwards},{high + 200}", look.Accent, wide);
-                c.Hanging(cloth, linen, false, (30, $"{x - 22},{low + 180} {x - 16},{low + 90} {x - 8},{low - 8}"),
-                    (28, $"{x + 12},{high + 190} {x + 6},{high + 100} {x + 12},{high - 8}"));
+                c.Hanging(cloth, linen, false, (30, $"{x - 22},{low + 114} {x - 16},{low + 60} {x - 8},{low - 8}"),
+                    (28, $"{x + 12},{high + 124} {x + 6},{high + 66} {x + 12},{high - 8}"));
                 c.Edge(cloth, linen);
             });
         }, 30), 12, _ => x);

@@ -72,7 +72,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     public static readonly HandShape[] Clasping = [HandShape.Carry, HandShape.Tips];
 
     /// <summary>The thumb of a hand that holds something, or its fingers round a ring: they lie on the near side of that.</summary>
-    public void Clasp(SKCanvas c, HandShape shape) => Paint(c, HandView.Of(shape, _broad).Front!);
+    public void Clasp(SKCanvas c, HandShape shape) => Paint(c, HandView.Of(shape == HandShape.Carry ? carrying : shape, _broad).Front!);
 
     void Paint(SKCanvas c, HandPicture hand)
     {

@@ -9,7 +9,7 @@ static class Baguette
 
     public static void Draw(SKCanvas c)
     {
-        using var loaf = Curve.Closed($"-96,0 -84,-20 -40,-27 60,-31 150,-29 206,-17 224,2 204,20 150,30 60,31 -40,26 -84,18");
+        using var loaf = Curve.Closed($"-82,0 -74,-18 -40,-21 20,-22 70,-31 150,-31 206,-18 224,2 204,21 150,32 70,32 20,22 -40,20 -74,17");
         c.Rim(loaf, _crust.Line, 3);
         c.Fill(loaf, new SKPoint(0, 31), new SKPoint(0, -31), _crust.Light, _crust.Base, _crust.Base, _crust.Shade, _crust.Shade.Mix(_crust.Line, .35f));
         c.Inside(loaf, () =>
@@ -29,7 +29,7 @@ static class Baguette
 
     static void Wrapper(SKCanvas c, SKPath loaf)
     {
-        using var sheet = Curve.Closed($"-74,-32! 40,-38! 50,-22! 40,-10! 54,4! 42,18! 50,38! -74,31! -66,0");
+        using var sheet = Curve.Closed($"-58,-25! 0,-25 48,-37! 58,-22! 48,-10! 62,4! 50,18! 58,38! 0,26 -58,25! -50,0");
         c.Inside(loaf, () => c.Throw(sheet, 8, 2));
         c.Part(sheet, _paper, 2.6f, .8f);
         c.Inside(sheet, () =>

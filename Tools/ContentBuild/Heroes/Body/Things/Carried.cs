@@ -32,8 +32,9 @@ static class Carried
         if (wear.Along == Belonging.Duffel) yield return new(-1, Baguette.Draw, false, Coming: c => Towards(c, () => c.Move(0, -14, () => Baguette.Draw(c))));
         if (wear.Has(Trim.Clipboard)) yield return new(-1, Clipboard, false);
         if (wear.Has(Trim.Spanner)) yield return new(-1, c => Spanner.Draw(c, Shades.Of(look.Accent)), false,
-            Coming: c => Towards(c, () => Spanner.Draw(c, Shades.Of(look.Accent))));
-        if (wear.Has(Trim.Lamp)) yield return new(1, c => Lamp(c, look.Accent), true);
+            Coming: c => Towards(c, () => c.Move(0, 0, () => Spanner.Draw(c, Shades.Of(look.Accent)), 1.06f)));
+        if (wear.Has(Trim.Lamp))
+            yield return new(1, c => c.Move(-8, -8, () => new Prop(PropKind.Lamp, look.Accent).Draw(c), 1.28f, 180), true, c => Glow(c, look.Accent));
         if (wear.Has(Trim.Pillow)) yield return new(-1, c => StripedPillow.Draw(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lens)) yield return new(1, c => Magnifier.Draw(c, look.Accent), false);
         if (wear.Has(Trim.Fan)) yield return new(1, c => c.Move(10, -8, () => NightFan.Draw(c, Shades.Of(look.Accent)), 1.14f, -46), false);
@@ -41,13 +42,11 @@ static class Carried
         if (wear.Has(Trim.Tablet)) yield return new(1, c => c.Move(0, 0, () => CityTablet.Draw(c, look.Accent), turn: 14), false);
     }
 
-    /// <summary>Its light falls on the sleeve above it.</summary>
-    static void Lamp(SKCanvas c, SKColor flame)
+    static void Glow(SKCanvas c, SKColor flame)
     {
         c.Spot(0, 110, 168, 168, flame.Thin(.42f));
         // paler than any ground, or it would look like smoke by day
         c.Spot(0, 172, 118, 113, Tone.Hex("FFF4C0").Fade(.9f), .3f);
-        c.Move(0, 34, () => new Prop(PropKind.Lamp, flame).Draw(c), 1.28f, 180);
     }
 
     /// <summary>What is held out to us is shorter, and the larger the further it is from the hand.</summary>
@@ -68,18 +67,20 @@ static class Carried
     /// <summary>Whether the thing hides the fingers that hold it.</summary>
     public static bool HidesHand(Costume wear) => wear.Along == Belonging.Gloves || IsClasped(wear);
 
-    /// <summary>Too wide for a fist: the fingers lie behind it and the thumb before it.</summary>
-    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet) || wear.Along == Belonging.Roll;
+    /// <summary>What is too wide for a fist has the fingers behind it and the thumb before it; the handle of a lamp lies between fingers and palm.</summary>
+    public static bool IsClasped(Costume wear) =>
+        wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet) || wear.Has(Trim.Lamp) || wear.Along == Belonging.Roll;
 
     public static HandShape Hand(Costume wear) => wear.Along switch
     {
         Belonging.Cat => HandShape.Tray,
         Belonging.Gloves => HandShape.Relaxed,
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
-        Belonging.Duffel => HandShape.Hold,
+        Belonging.Duffel => HandShape.Haft,
         Belonging.Case => HandShape.Hold,
         _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) => HandShape.Haft,
         _ when wear.Has(Trim.Fan) => HandShape.Pinch,
+        _ when wear.Has(Trim.Lamp) => HandShape.Ring,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
 
