@@ -74,7 +74,6 @@ public static partial class PelsoPathGetter
     public static string GetBurstingTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Bursting_{(int)chara:D4}.png";
 
     /// <summary>The hero with open arms, what stands up behind in that moment, and the shot of both.</summary>
-    public static string GetProudTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Proud_{(int)chara:D4}.png";
     public static string GetPrideTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Pride_{(int)chara:D4}.png";
     public static string GetChangeTemplatePath(CChara chara) => $"{ResourceBasePath}Movies/Change_{(int)chara:D4}.prefab";
 

@@ -84,14 +84,17 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
         puppet.Node("stitches", "head", x + 12 * size, y + 28 * size);
         puppet.Bend("Idle", "stitches", RigChannel.ScaleY, .45f);
         puppet.Bend("Flutter", "stitches", RigChannel.ScaleY, .2f);
-        puppet.Part("stitches", 61, puppet.On("stitches"), c => c.Move(x, y, () =>
+        var thread = puppet.Part("stitches", 61, puppet.On("stitches"), c => c.Move(x, y, () =>
         {
             using var gap = Curve.Closed($"-17,27! 10,24 41,21! 30,38 12,43 -6,38");
             c.Rim(gap, Outline, 3);
             c.Fill(gap, Outline);
             c.Inside(gap, () => c.Spot(12, 34, 26, 9, _stone.Base, .3f));
             for (var i = 0; i < 5; i++) c.Trace($"{-10 + i * 11},{20 + i % 2 * 2 - i} {-8 + i * 11},{45 - MathF.Abs(i - 2) * 4}", Outline, 3.8f);
-        }, size)).While("Face", -1, 1.5f);
+        }, size));
+        var closed = Array.IndexOf(SmallHead.Faces, "closed");
+        puppet.Again(thread, "stitchesLifeless", 61).While("Face", closed - .5f, closed + .5f);
+        thread.While("Face", -1, 1.5f);
     }
 
     /// <summary>Light breaks out of it.</summary>

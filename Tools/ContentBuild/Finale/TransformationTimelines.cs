@@ -20,7 +20,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     const double Ahead = .4;
 
     /// <summary>How long the hero stands on the ground as a shadow, and how long in the light, with the name.</summary>
-    const double Stood = ChangeShots.Shadow, Named = 1.1;
+    const double Stood = .46, Named = 1.1;
 
     /// <summary>How long of the time with the name the hero is seen from head to foot, before the weapon comes at us.</summary>
     const double Seen = .62;
@@ -77,15 +77,15 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     }
 
     /// <summary>
-    /// The light is drawn into the hero, the eyes open in the dark, and the suit comes in the hero's own way; then the hero lands as a shadow, bursts out of
-    /// it in all colours, and the name is called. The largest parts appear one by one, since a first picture of all at once would take too long.
+    /// The light is drawn into the hero, the eyes open in the dark, and the suit comes in the hero's own way; then the hero lands as a shadow, over which
+    /// light sweeps, and the name is called. The largest parts appear one by one, since a first picture of all at once would take too long.
     /// </summary>
     public string End()
     {
-        const double dark = .85, light = 1.75, landing = light + ChangeShots.Parts - Ahead, burst = landing + Ahead + Stood,
-            lit = burst + ChangeShots.Burst, near = lit + Seen, end = lit + Named;
+        const double dark = .85, light = 1.75, shown = Ahead + Stood + Named, landing = light + ChangeShots.Length - Ahead,
+            lit = landing + Ahead + Stood, near = lit + Seen;
         return $"""
-            <timeline length="{end:0.##}">
+            <timeline length="{landing + shown:0.##}">
               {Move("hero", 0, dark, $"""
                   <track set="pos" keys="0:{Stand} 0.36:0,-760:in-out-cubic {dark}:0,-960:in-quad"/>
                   <track set="scale" keys="0:{Size} 0.36:2.6:in-out-cubic {dark}:3.2:in-quad"/> <track set="angle" keys="0:-3 0.36:{5 * Turn} {dark}:0"/>
@@ -116,17 +116,17 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Move("risen", light, .2, """<track set="scale" keys="0:1.12 0.2:1:out-cubic"/>""")}
               {Show("lensFlare", light, 1.6)}
               {Move("lensFlare", light, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
-              {Move("flash", 0, end + .1, Flashes(
+              {Move("flash", 0, landing + Ahead + Stood + Named + .1, Flashes(
                   $"0:0 {dark - .1}:0 {dark - .01}:0.4 {dark}:0 {light - .06:0.##}:0 {light}:0.2 {light + .08:0.##}:0 "
-                  + $"{burst - .06:0.##}:0 {burst:0.##}:0.7 {burst + .1:0.##}:0 {lit - .03:0.##}:0 {lit + .03:0.##}:0.5 {lit + .12:0.##}:0 "
+                  + $"{lit:0.##}:0 {lit + .03:0.##}:0.5 {lit + .12:0.##}:0 "
                   + $"{near - .03:0.##}:0 {near:0.##}:0.12 {near + .05:0.##}:0"))}
-              {Move("imageEndScreen", lit + .3, .5,
+              {Move("imageEndScreen", landing + Ahead + Stood + .3, .5,
                   """<track set="active" keys="0:yes"/> <track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
               <signal><mark at="0.05" call="SE02"/> <mark at="{dark + .1}" call="SE03"/> <mark at="{light}" call="SE04"/></signal>
               <animation name="hero"><clip name="motion" start="0" length="{dark}" speed="0.3"/></animation>
               <activation name="hero"><clip start="0" length="{dark}"/></activation>
               {Show("revealed", landing, Ever)}
-              {Move("revealed", landing, end - landing, $"""
+              {Move("revealed", landing, shown, $"""
                   {Landing()} {Glory()}
                   """)}
               {Show("night", 0, dark)}
@@ -177,10 +177,10 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             {Ring("ring1", At(.1), "0.2,0.05", At(Stood), "6.4,1.5")} {Ring("ring2", At(.14), "0.2,0.05", At(Stood), "4.4,1")}
             """;
 
-        string At(double time) => $"{Ahead + time + (time > Stood ? ChangeShots.Burst : 0):0.##}";
+        string At(double time) => $"{Ahead + time:0.##}";
     }
 
-    /// <summary>The hero stands there again, in the light, and the name comes; place, wind and figure go on moving, each at its own pace.</summary>
+    /// <summary>Light sweeps over the shadow, and the name comes; place, wind and figure go on moving, each at its own pace.</summary>
     string Glory()
     {
         return $"""
@@ -197,12 +197,12 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="spikes" set="active" keys="0:no {At(.04)}:yes {At(.4)}:no"/>
             <track on="spikes" set="scale" keys="0:0.3 {At(.04)}:0.3 {At(.18)}:1.1:out-cubic {At(.4)}:1.24"/>
             <track on="spikes" set="Image.color.alpha" keys="0:0.8 {At(.1)}:0.8 {At(.3)}:0"/>
-            <track on="imageBacklit" set="Image.material._Position" keys="0:0 {At(-.01)}:0 {At(0)}:1"/>
+            <track on="imageBacklit" set="Image.material._Position" keys="0:0 {At(0)}:0 {At(.06)}:1"/>
             <track on="poster" set="active" keys="0:no {At(Seen)}:yes"/>
             <track on="imagePoster" set="scale" keys="0:1.4 {At(Seen)}:1.4 {At(Seen + .14)}:1.02:out-cubic {At(Named)}:1.1"/>
-            <track on="imageName" set="active" keys="0:no {At(.04)}:yes"/>
-            <track on="imageName" set="scale" keys="0:0.9 {At(.04)}:0.9 {At(.12)}:1.02:out-quad {At(.18)}:1 {At(Named)}:1.02"/>
-            <track on="imageName" set="shift.x" keys="0:-90 {At(.04)}:-90 {At(.12)}:0:out-quad"/>
+            <track on="imageName" set="active" keys="0:no {At(.06)}:yes"/>
+            <track on="imageName" set="scale" keys="0:0.9 {At(.06)}:0.9 {At(.14)}:1.02:out-quad {At(.2)}:1 {At(Named)}:1.02"/>
+            <track on="imageName" set="shift.x" keys="0:-90 {At(.06)}:-90 {At(.14)}:0:out-quad"/>
             <track on="crest" set="active" keys="0:no {At(Seen)}:yes"/>
             <track on="imageTeam" set="angle" keys="0:-40 {At(Seen)}:-40 {At(Seen + .12)}:0:in-quad"/>
             <track on="imageTeam" set="shift" keys="0:90,-20 {At(Seen)}:90,-20 {At(Seen + .12)}:0:in-quad"/>
@@ -210,7 +210,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             {Ring("crestRing", At(Seen + .12), "0.3", At(Named), "0.9")}
             """;
 
-        string At(double time) => $"{Ahead + Stood + time + (time < 0 ? 0 : ChangeShots.Burst):0.##}";
+        string At(double time) => $"{Ahead + Stood + time:0.##}";
     }
 
     /// <summary>The stone has reached the heart, and both beat twice.</summary>

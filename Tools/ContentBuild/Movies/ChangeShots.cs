@@ -5,24 +5,16 @@ namespace Pelso.ContentBuild.Movies;
 /// <summary>Puts the shots in which a hero changes one after the other, in the hero's own order.</summary>
 static class ChangeShots
 {
-    /// <summary>How long the first ones are seen, which show only parts of the suit, and the others, in which the hero has burst out of the dark.</summary>
-    public const double Parts = 2.02, Burst = 1.1;
-
-    /// <summary>How long the hero stands on the ground as a shadow between them.</summary>
-    public const double Shadow = .46;
-
-    /// <summary>From the first one to the end of the last one.</summary>
-    public const double Length = Parts + Shadow + Burst;
+    /// <summary>How long they are seen together.</summary>
+    public const double Length = 3.12;
 
     const string Whole = "whole";
+    const int Shots = 5;
 
-    /// <summary>How many there are, and how many of them are seen before the shadow.</summary>
-    const int Shots = 5, Before = 3;
-
-    /// <summary>The last one before the shadow, and the last one of all, are seen until their time is over.</summary>
+    /// <summary>The last one is seen until the hero lands.</summary>
     static readonly Dictionary<string, double> _seen = new()
     {
-        [Whole] = .9, ["legs"] = .5, ["own"] = .5, ["wings"] = .5, ["leap"] = .5, ["head"] = .62, ["pride"] = .66, ["hand"] = .44,
+        [Whole] = .9, ["head"] = .5, ["own"] = .5, ["legs"] = .6, ["hand"] = .62,
     };
 
     /// <param name="row">of changes.tsv</param>
@@ -32,12 +24,11 @@ static class ChangeShots
     {
         var shots = row["shots"].Split(' ');
         if (shots.Distinct().Count() != Shots || !shots.All(_seen.ContainsKey) || !shots.Contains(Whole))
-            throw row.Wrong("column 'shots' names whole and four of head, hand, pride, legs, wings, leap and own");
+            throw row.Wrong("column 'shots' names whole and head, hand, legs and own");
         var (begins, shown, cuts, files, suited) = (0d, "", "0:0.2 0.08:0", "", 0);
         foreach (var (place, shot) in shots.Index())
         {
-            if (place == Before) begins += Shadow;
-            var length = place == Before - 1 ? Parts - begins : place == Shots - 1 ? Length - begins : _seen[shot];
+            var length = place == shots.Length - 1 ? Length - begins : _seen[shot];
             shown += FormattableString.Invariant($"""<activation on="{shot}Shot"><clip start="{begins:0.##}" length="{length:0.##}"/></activation> """);
             // the body of light bursts, and between the others there is a little white
             if (place > 0)
@@ -48,7 +39,7 @@ static class ChangeShots
             files += file.Replace("[part]", $"{suited}");
             if (file.Contains("[part]")) suited++;
         }
-        return pattern.Replace("<shots/>", files).Replace("<sweep/>", part(row["sweep"])).Replace("<air/>", part($"air-{words["air"]}"))
+        return pattern.Replace("<shots/>", files).Replace("<sweep/>", part(row["sweep"]))
             .Replace("<motif/>", part("motif"))
             .Replace("<shown/>", shown).Replace("[cuts]", cuts).Replace("[length]", FormattableString.Invariant($"{Length}"));
     }

@@ -40,8 +40,6 @@ sealed class FilmWords(string root)
             ["dive"] = $"Movies/Heroes/Dive_{id:0000}",
             ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
             ["through"] = Reference(PelsoPathGetter.GetThroughTexturePath(who)),
-            ["unfolding"] = $"Movies/Heroes/Unfolding_{id:0000}",
-            ["leap"] = Own("leap") ?? "780",
             ["raised"] = Reference(PelsoPathGetter.GetRaisedTexturePath(who)),
             ["heaved"] = $"Movies/Heroes/Heaved_{id:0000}",
             ["leaving"] = Reference(PelsoPathGetter.GetLeavingTexturePath(who)),
@@ -51,15 +49,12 @@ sealed class FilmWords(string root)
             ["piece"] = $"Movies/Heroes/Sign_{id:0000}",
             ["turned"] = $"Movies/Heroes/SignTurned_{id:0000}",
             ["blurred"] = $"Movies/Heroes/SignNear_{id:0000}",
-            ["proud"] = Reference(PelsoPathGetter.GetProudTexturePath(who)),
             ["isOnBack"] = pride["part"] == "back" ? "yes" : "no",
-            ["borne"] = pride["part"] == "weapon" ? "0" : "1",
-            ["hand"] = pride["part"] == "weapon" ? "220,-20" : "0,0",
             ["borneBy"] = suit.Back == SuitBack.Butterfly ? "1" : "0",
             ["own"] = suit.Back == SuitBack.Butterfly ? $"Movies/Heroes/Winged_{id:0000}" : Reference(PelsoPathGetter.GetPrideTexturePath(who)),
             ["pride"] = Reference(PelsoPathGetter.GetPrideTexturePath(who)),
         };
-        foreach (var column in (string[])["x", "y", "size", "turn", "from", "spin", "beat", "air", "aside"]) words[column] = pride[column];
+        foreach (var column in (string[])["x", "y", "size", "turn", "from", "aside"]) words[column] = pride[column];
         foreach (var column in (string[])["first", "last", "tilt", "heart"]) words[column] = change[column];
         if (_world["looks/deeds"].FirstOrDefault(row => row["hero"] == hero["id"]) is { } deed)
         {

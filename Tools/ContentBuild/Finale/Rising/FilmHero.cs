@@ -8,9 +8,8 @@ namespace Pelso.ContentBuild.Finale;
 /// <param name="away">from the lens, in centimetres: what is far behind the face must not grow</param>
 /// <param name="step">what the legs do, if it is something else than on the card</param>
 /// <param name="pose">of the head</param>
-/// <param name="isArmed">or has not yet drawn the weapon</param>
 sealed class FilmHero(LookBook book, Studio studio, OwnWays ways, CardLook card, Lunge lunge, string face, float turn, float away = 150,
-    Func<Statue, Lunge, SteppingStatue>? step = null, string pose = FilmHero.Pose, bool isArmed = true)
+    Func<Statue, Lunge, SteppingStatue>? step = null, string pose = FilmHero.Pose)
 {
     /// <summary>While the weapon strikes.</summary>
     public const string Face = "cry";
@@ -70,9 +69,8 @@ sealed class FilmHero(LookBook book, Studio studio, OwnWays ways, CardLook card,
     });
 
     /// <summary>Of the small likeness.</summary>
-    SculptPainter Painter => _likeness ??= new(book, studio, _look, new NearStatue(Posed(Suited), away), _glory.Light, new(Likeness, Likeness), Middle, Small);
-
-    Statue Suited => isArmed ? ways.Statue(card.Hero) : new UnarmedStatue(ways.Statue(card.Hero));
+    SculptPainter Painter => _likeness ??=
+        new(book, studio, _look, new NearStatue(Posed(ways.Statue(card.Hero)), away), _glory.Light, new(Likeness, Likeness), Middle, Small);
 
     /// <summary>One sees the broad side of a weapon, unless the hand holds it so already.</summary>
     Statue Posed(Statue statue)

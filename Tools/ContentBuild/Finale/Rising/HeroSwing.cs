@@ -41,15 +41,8 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
         new(Place.World.Turned(40, 6, 14), new(new(30, 26, 4), new(.6f, .8f, .1f), 0, 1.15f), new(new(28, -14, 20), new(1, -.1f, .3f)), Bow: 36,
             IsPassed: true);
 
-    /// <summary>The arms open with the wings, and hide neither them nor the face.</summary>
-    static readonly Lunge _unfolding =
-        new(Place.World.Turned(30, -10, -12), new(new(44, -6, 14), new(.9f, .1f, .1f)), new(new(40, 34, 0), new(.5f, .85f, .1f)));
-
     /// <summary>Of the enemy, on whoever is that near.</summary>
     public static readonly SKColor Glare = Tone.Hex("FFC45A");
-
-    /// <summary>Of whoever feels wings open.</summary>
-    public const string Delight = "laugh";
 
     /// <summary>Once the weapon has passed.</summary>
     public const string After = "finish";
@@ -77,14 +70,6 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 
     public byte[] Coiled(CardLook card) =>
         Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _near, ahead: Glare);
-
-    /// <summary>While wings open. The picture ends at the waist.</summary>
-    public byte[] Unfolding(CardLook card)
-    {
-        var hero = new FilmHero(book, studio, ways, card, _unfolding, Delight, -8, isArmed: false);
-        using var picture = hero.Paint(new(1200, 750), new(600, 430), FilmHero.Most);
-        return hero.Shining(picture);
-    }
 
     public byte[] Diving(CardLook card) =>
         Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Dive, _diving), FilmHero.Face, 14,

@@ -11,12 +11,7 @@ sealed class ProudHero(LookBook book, Studio studio, OwnWays ways)
     /// <summary>Before the eyes open.</summary>
     public const string Dream = "closed";
 
-    static readonly SKSizeI _size = new(1200, 675), _large = new(1200, 750);
-
-    static readonly SKPoint _face = new(600, 235);
-
-    /// <summary>Pixels per unit of the head.</summary>
-    const float Scale = .78f;
+    static readonly SKSizeI _large = new(1200, 750);
 
     const float Edge = 16;
 
@@ -27,27 +22,9 @@ sealed class ProudHero(LookBook book, Studio studio, OwnWays ways)
     /// <summary>Where wings grow, below the middle of the face and in its units, and how large their bearer is if they fill the picture.</summary>
     const float Back = 170, Child = .6f;
 
-    /// <summary>Beside the head the weapon stands free.</summary>
-    static readonly Reach _armed = _open with { Tip = new(.1f, 1, .3f) };
-
     /// <summary>The weapon lies across the picture with its broad side to us, or a hammer with its star.</summary>
     static Lunge Spread(Suit suit) => new(Place.World.Turned(8, -12, 0),
         suit.Weapon == Weapon.Hammer ? new(new(14, -14, 8), new(.3f, .7f, .65f)) : new(new(36, -6, 12), new(.8f, .6f, .05f)), _open, Bow: 8, IsBroad: true);
-
-    public byte[] Hero(CardLook card)
-    {
-        var open = new Lunge(Place.World.Turned(8, -12, 0), _armed, _open, Bow: 8);
-        // a quiver is no pride
-        var (painter, proud) = Posed(card, book.Suit(card.Hero).Weapon == Weapon.Bow ? PridePart.Weapon : PridePart.Back,
-            ways.FitAlone(card.Hero, Moment.Proud, open), !ways.IsBare(card.Hero, Moment.Proud));
-        using var hero = painter.On(_size, _face, Scale).Of(proud.IsWorn, true).Paint();
-        return Picture.Photo(_size.Width, _size.Height, c =>
-        {
-            c.Aura(hero, Glory.Of(card, default).Light.Key.Thin(.4f), 14);
-            c.DrawImage(hero, 0, 0, SKSamplingOptions.Default);
-            c.Bloom(hero, .14f);
-        });
-    }
 
     /// <param name="isBorne">by somebody whom one sees too</param>
     public byte[] Pride(CardLook card, PridePart part, bool isBorne = false)

@@ -12,9 +12,6 @@ sealed class ProudStatue(Statue statue, PridePart part) : ChangedStatue(statue)
 
     public bool IsProud(Form form) => _proud.Contains(form);
 
-    /// <summary>The hero with the weapon, before the pride.</summary>
-    public bool IsWorn(Form form) => form.Part == FigurePart.Weapon || !IsProud(form);
-
     public override void Build(Sculpture clay)
     {
         base.Build(clay);

@@ -51,7 +51,6 @@ public sealed class RisingMaker : IMaker
                 () => posters.Glance(card));
             yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(FilmHero.Assured, hero.Id).Source, () => swings.Raised(card));
             yield return Sign("Sign", 1, 0);
-            yield return new(PelsoPathGetter.GetProudTexturePath(who), suited + book.Face(ProudHero.Face, hero.Id).Source, () => prouds.Hero(card));
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
             yield return new(PelsoPathGetter.GetCallingTexturePath(who), poster + book.Face(HeroSwing.After, hero.Id).Source, () => swings.Calling(card));
             yield return Film("Strike", () => strikes.Paint(card, weapon), inputs: $"{weapon}");
@@ -71,7 +70,6 @@ public sealed class RisingMaker : IMaker
             [
                 Sign("SignTurned", .4f, 0), Sign("SignNear", .8f, 7),
                 Film("Dive", () => swings.Diving(card)), Film("Coiled", () => swings.Coiled(card)), Film("Heaved", () => swings.Heaved(card)),
-                Film("Unfolding", () => swings.Unfolding(card), HeroSwing.Delight),
                 Film("Winged", () => prouds.Pride(card, PridePart.Back, true), ProudHero.Dream),
                 Film("Asleep", () => SleepingHero.Paint(book, studio, card)),
             ];

@@ -52,7 +52,7 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
     /// <summary>Whether a muffler ends on the chest.</summary>
     public bool HasShortEnd { get; init; }
 
-    /// <summary>Its sleeves fold only in the crook of the elbow; on a forearm that is raised towards us a long fold would look like a gap.</summary>
+    /// <summary>Its sleeves have no folds; on elbows that are set down before us any would look like a gap.</summary>
     public bool HasCalmSleeves { get; init; }
 
     public bool HasHeels => Shoes is not (ShoeKind.Sneaker or ShoeKind.Boxing or ShoeKind.Slipper);

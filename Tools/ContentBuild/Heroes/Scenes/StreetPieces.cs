@@ -9,7 +9,7 @@ static class StreetPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = BlockOfFlats.Draw, ["home"] = Home,
+        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = BlockOfFlats.Draw, ["home"] = NeighboursWindow.Draw,
         ["canopy"] = OpenUmbrella.Draw, ["vending"] = DrinksMachine.Draw, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
         ["bag"] = SchoolBag.Draw, ["risenMoon"] = RisenMoon.Draw, ["moonGate"] = MoonGate.Draw,
     };
@@ -32,29 +32,6 @@ static class StreetPieces
         c.Fill(joints, stone.Far.Shade);
         for (var x = -640; x < 640; x += 214) c.Part($"{x},0! {x + 208},0! {x + 208},64! {x},64!", stone, .8f);
         for (var x = -640; x < 640; x += 214) c.Part($"{x},64! {x + 208},64! {x + 208},420! {x},420!", stone.Far, .2f);
-    }
-
-    /// <summary>The one window of a block in which somebody waves.</summary>
-    static void Home(SKCanvas c, SceneLayer layer)
-    {
-        var (warm, shape) = (layer.Or(Tone.Hex("FFD47A")), Tone.Hex("8A3A4A"));
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 330, warm.Fade(.75f)));
-        using var pane = Geo.Round(Geo.Box(-72, -56, 144, 112), 4);
-        c.Line(pane, Tone.Hex("5A3A6A"), 12);
-        c.Fill(pane, Tone.Hex("FFFBE4"), warm);
-        c.Inside(pane, () =>
-        {
-            c.Fill(Curve.Poly(-72, -56, -44, -56, -58, 56, -72, 56), Tone.Hex("F08A7A"));
-            c.Fill(Curve.Poly(72, -56, 50, -56, 62, 56, 72, 56), Tone.Hex("F08A7A"));
-            c.Part($"-34,60! -32,34 -14,22 14,22 32,34 34,60!", Shades.Of(shape), 0);
-            c.Stroke($"26,40 46,22 40,-10", 11, shape, .5f, .8f);
-            // an open hand, and hair in a bun
-            foreach (var turn in new[] { -34, -8, 14, 38 }) c.Move(40, -14, () => c.Stroke($"0,4 0,-8 0,-19", 5.4f, shape, .8f, .6f), turn: turn);
-            using var hair = Curve.Closed("-20,8 -24,-12 -12,-28 8,-29 22,-14 20,10 12,20 -10,20");
-            using var bun = Geo.Disc(-4, -34, 9);
-            c.Fill(hair, shape);
-            c.Fill(bun, shape);
-        });
     }
 
     /// <summary>Lines of a race from right to left.</summary>

@@ -44,6 +44,9 @@ sealed class Creases(float slim, params Crease[] folds)
         new(new(.46f, .28f), new(.34f, .05f), .08f, .5f + .4f * bend), new(new(.49f, .28f), new(.44f, .02f), .07f, .4f + .5f * bend),
         new(new(.53f, .28f), new(.63f, .04f), .08f, -.5f - .4f * bend)) { IsCrisp = true };
 
+    /// <summary>Smooth cloth.</summary>
+    public static readonly Creases None = new(2.1f);
+
     /// <summary>What ends above the elbow is only gathered a little by its cuff.</summary>
     /// <param name="end">how far down the arm that is</param>
     public static Creases ShortSleeve(float end) => new(2.1f,

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Counts the windows over there, and finds one that goes to her heart.</summary>
-sealed class PointingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with { HasCalmSleeves = true })
+sealed class PointingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     protected override Place Hips { get; } = Place.World.Turned(4, 0, 12);
     protected override Place Chest => Place.World.Turned(26, -2, -8) with { Origin = Hips.At(0, 29, 2) };

@@ -29,11 +29,11 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
         var given = Place.World.Turned(-14, -22, 12) with { Origin = body.Shoulder(1) + new Vector3(-8, -17.2f, 40) };
         // the cards would darken the hands
         clay.IsLight = true;
-        body.Arm(1, given.At(14, -5, -3), new(1, .4f, .4f), given.Way(-1, 0, .1f), -given.Front).Carry(1.5f);
+        body.Arm(1, given.At(10, .8f, -3), new(.5f, .3f, -.7f), given.Way(-.85f, -.5f, .1f), -given.Front).Carry(1.5f);
         Card(clay, given with { Right = given.Right * 1.75f, Up = given.Up * 1.75f }, .3f, 0);
         var fan = Place.World.Turned(6, 0, 12) with { Origin = body.Shoulder(-1) + new Vector3(-13.5f, 38.5f, 28) };
-        body.Hold(-1, fan.Origin, fan.Up, 1, new(-.7f, -.7f, .5f));
-        for (var i = 0; i < 5; i++) Card(clay, fan.Turned(0, 0, -52 + 26 * i).To(0, 10, 2.2f * i - 4), .3f, i + 1);
+        body.Arm(-1, fan.At(-.5f, -3, -3), new(-.7f, -.7f, .5f), fan.Up, -fan.Front).Carry(3);
+        for (var i = 0; i < 5; i++) Card(clay, fan.Turned(0, 0, -52 + 26 * i).To(0, 10, .6f * i - .6f), .3f, i + 1);
         body.Leg(-1, Hips.Origin + new Vector3(4, -88, 0), new(-.1f, 0, 1), new(-.3f, 0, 1));
         body.Leg(1, Hips.Origin + new Vector3(14, -60, -44), new(.4f, -.3f, 1), new(.2f, -1, .1f));
         var dice = new Random(4000);
@@ -44,8 +44,8 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
             if (at is { X: < -8 and > -56, Y: < 34 and > -50 }) continue;
             var place = (Place.World with { Origin = Eyes + at }).Turned(dice.Next(-40, 41), dice.Next(-36, 37), dice.Next(360));
             var (bend, isTurned) = (.8f + dice.NextSingle(), dice.Next(5) < 2);
-            // in the crook of the other one it would be a scrap
-            if (at is { X: > 40 and < 55, Y: > -56 and < -40 }) continue;
+            // round the other one they would be dark scraps
+            if (at is { X: > 40 and < 80, Y: < -40 }) continue;
             Card(clay, place, bend, i, isTurned);
         }
         foreach (var (i, (at, yaw, roll)) in new[]

@@ -51,7 +51,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var cloth = new SlackCloth(rings, crook, [from, elbow, wrist], slack);
         var bent = StatueBody.Bent(upper, fore);
         var creases = share < .5f ? Creases.ShortSleeve(share)
-            : wear.HasCalmSleeves || fabrics.Sleeve.IsWhitish || _ribs > 0 && fabrics.Sleeve.Pale > .65f || wear.Sleeve.Striped
+            : wear.HasCalmSleeves ? Creases.None
+            : fabrics.Sleeve.IsWhitish || _ribs > 0 && fabrics.Sleeve.Pale > .65f || wear.Sleeve.Striped
                 || wear.Sleeve.Print is not (PrintKind.None or PrintKind.Bands) ? Creases.PaleSleeve(bent)
             : Creases.LooseSleeve(bent, StatueBody.Armpit(body.Chest, from, upper, crook));
         var seen = StatueBody.Seen(rings, crook);
@@ -175,7 +176,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     void Calf(Vector3 knee, Vector3 ankle, Vector3 pole)
     {
         var l = build.Leg;
-        clay.Ball(fabrics.Skin, Place.Along(Vector3.Lerp(knee, ankle, .34f), knee - ankle, pole).To(0, 0, -3.6f * l), 5.2f * l, 11 * l, 5.8f * l, body.Group);
+        clay.Ball(fabrics.Skin, Place.Along(Vector3.Lerp(knee, ankle, .34f), knee - ankle, pole).To(0, 0, -2.4f * l), 5.2f * l, 12 * l, 5.6f * l, body.Group);
     }
 
     /// <summary>Knitted, with a ribbed border that holds it up.</summary>
@@ -212,7 +213,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         ];
         if (isGathered) rings[^1] = On(knee + shin * .95f, 3.3f, 3.3f, 3.5f, .4f);
         // below the belt the seat joins both legs
-        if (share < 1 && side > 0) clay.Ball(fabrics.Bottom, body.Hips.To(0, -6, 0), build.Hip * .92f, 9.5f, 10.5f, body.Group);
+        if (share < 1 && side > 0) clay.Ball(fabrics.Bottom, body.Hips.To(0, -4, 0), build.Hip * .92f, 8, 9.5f, body.Group);
         // shorts begin low and outside, else a raised thigh would bulge over the belt
         if (share < 1)
             rings =

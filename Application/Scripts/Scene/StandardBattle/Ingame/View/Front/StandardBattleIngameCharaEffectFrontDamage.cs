@@ -13,8 +13,11 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
     /// <summary>How slowly the last one comes and goes.</summary>
     const float Slowly = .5f;
 
-    /// <summary>From there to above the one whom the last blow has hurled away, and to below a blow of the team, where it covers no face.</summary>
-    static readonly Vector3 Above = new(-301, -8, 0), Below = new(-56, -388, 0);
+    /// <summary>From there to above the one whom the last blow has hurled away, and to below a blow of the team, where it covers neither face nor hand nor leg.</summary>
+    static readonly Vector3 Above = new(-301, -8, 0), Below = new(-190, -388, 0);
+
+    /// <summary>The same of a shot, between the enemy and whoever has shot.</summary>
+    static readonly Vector3 Between = new(-56, -388, 0);
 
     /// <summary>So much farther from the edge of the picture that one begins with each digit beyond the fourth.</summary>
     const float Digit = 57;
@@ -30,7 +33,7 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
     public void SetColor(SKColor colour) => _spriteNum01.SetColor(colour);
 
     /// <param name="strength">beside the blows of the others</param>
-    public void SetValue(int value, bool isFinish, float strength)
+    public void SetValue(int value, bool isFinish, bool isShot, float strength)
     {
         _spriteNum01.SetValue(value);
         _edge.SetValue(value);
@@ -38,6 +41,6 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
         Anim.Speed = isFinish ? Slowly : 1;
         var size = isFinish ? Last : MathF.Min(Usual + Stronger * (strength - 1), Largest);
         var inwards = Vector3.UnitX * (Digit * Math.Max(0, value.ToString().Length - 4));
-        (_size.LocalScale, _size.LocalPosition) = (new(size, size, 1), isFinish ? Above + inwards : Below);
+        (_size.LocalScale, _size.LocalPosition) = (new(size, size, 1), isFinish ? Above + inwards : isShot ? Between : Below);
     }
 }

@@ -26,6 +26,7 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     StandardBattleIngameChaostone _stones = null!;
     int _sum;
     float _force = 1;
+    bool _isShot;
     bool _isEnemyGaugeWait = true;
 
     /// <summary>A cut-in is about to cover the stage.</summary>
@@ -92,10 +93,10 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     }
 
     /// <param name="force">1 for a usual blow</param>
-    public void AwaitDamage(CharaPosition position, float force)
+    public void AwaitDamage(CharaPosition position, float force, bool isShot)
     {
         _damage.SetColor(FuncHeroColour(position).Mix(SKColors.White, Brightness));
-        _force = force;
+        (_force, _isShot) = (force, isShot);
     }
 
     public Task BattleSkillGainAction(SkillTarget skillTarget, CancellationToken token) => _battleSkill.GainEffect(skillTarget, token);
@@ -120,7 +121,7 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     public async Task TaskPlayDamage(int value, bool isFinish, CancellationToken token)
     {
         if (isFinish) _damage.SetColor(Gold);
-        _damage.SetValue(value, isFinish, _stones.GetStrength(value) * _force);
+        _damage.SetValue(value, isFinish, _isShot, _stones.GetStrength(value) * _force);
         _enemyGauge.Decrease(isFinish);
         _totalDamage.Add(value);
         if (isFinish) await Frames.Delay(UntilLastNumber, token, unscaled: true);

@@ -42,6 +42,9 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
     const double DyingSeconds = 1.5;
     const float BlackShare = .7f, Burnt = 110;
 
+    /// <summary>How dark it still is from close by, where one reads its face.</summary>
+    const float Dim = 40;
+
     /// <summary>So long one then sees it lifeless from close by.</summary>
     const double LifelessSeconds = .42;
 
@@ -88,12 +91,12 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy
     public async Task TaskWake(double seconds, CancellationToken token)
     {
         IsOut = false;
-        Figure.Tint = Night.WithAlpha((byte)Burnt);
+        Figure.Tint = Night.WithAlpha((byte)Dim);
         await Frames.Delay(LifelessSeconds, token, unscaled: true);
         _waking.Play();
         SetAnimation(BattleMotion.Revive + BattleMotion.Invert, false);
         // its eyes come first
-        await StagingMoves.Over(seconds - LifelessSeconds, share => Figure.Tint = Night.WithAlpha((byte)(Burnt * (1 - share * share))), token);
+        await StagingMoves.Over(seconds - LifelessSeconds, share => Figure.Tint = Night.WithAlpha((byte)(Dim * (1 - share * share))), token);
         Shade(OwnShade);
     }
 

@@ -11,7 +11,7 @@ public sealed partial class StandardBattleIngameCharaSpineEnemy : StandardBattle
 
     /// <summary>How far it ducks, leans back and gives way before the last blow.</summary>
     const float Ducking = .08f, Recoiling = 6;
-    static readonly Vector2 GivingWay = new(-1, .2f);
+    static readonly Vector2 GivingWay = new(-1.9f, .2f);
     const double CoweringSeconds = 3.6;
 
     static readonly Vector2 Thrown = new(-1.2f, 0);

@@ -39,8 +39,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
 
     /// <summary>By turns, with how large it then becomes and where it stands: a weapon overhead needs room above, one that reaches ahead in front.</summary>
     static readonly (string Motion, float Size, Vector2 Step)[] _outbreaks =
-        [(BattleMotion.Aloft, .98f, new(.6f, -.3f)), (BattleMotion.Loom, 1.07f, new(4.4f, 0))];
+        [(BattleMotion.Aloft, .98f, new(.6f, -.3f)), (BattleMotion.Loom, 1.07f, new(4.4f, .35f))];
     static readonly Vector2 Lurking = new(2.1f, 0);
+    /// <summary>So many times as far off stands who reaches ahead.</summary>
+    const float ReachingAhead = 1.8f;
 
     /// <summary>How fast it becomes so large, and comes there.</summary>
     const float Shooting = 5;
@@ -238,7 +240,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
             {
                 var grown = (float)((Clock.UnscaledTime - start) / GrowingSeconds);
                 var shot = 1 - MathF.Exp(-Shooting * Clock.Delta);
-                (stature, step) = (float.Lerp(stature, _stature, shot), Vector2.Lerp(step, _step, shot));
+                (stature, step) = (float.Lerp(stature, _stature, shot), Vector2.Lerp(step, GetGrip() is { X: < 0 } ? _step * ReachingAhead : _step, shot));
                 var size = Risen * stature * (1 + Growing * MathF.Min(1, grown) + Breath * MathF.Sin(grown * Breaths * MathF.Tau));
                 Grow(BelowGauge * size);
                 Stance = (Last + aside + step) / size;

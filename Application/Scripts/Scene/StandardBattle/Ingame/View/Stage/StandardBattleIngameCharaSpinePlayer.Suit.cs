@@ -21,7 +21,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>The same for the chest, as the figure itself counts.</summary>
     const float Chest = 2.6f;
 
-    /// <summary>So long it is then nothing but light.</summary>
+    /// <summary>So long the suit then bursts, before light covers what is left of it.</summary>
     const double Bare = .5;
 
     /// <summary>The light in which the suit changes: eyes and mouth shine through. Whoever lies there would be a tangle in the white one.</summary>
@@ -59,9 +59,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         {
             _suitShards.Transform.LocalPosition = new(StagingMoves.PointOf(Figure, new(0, -Chest)), 0);
             _suitShards.Play(_colour);
+            SetEdge(true);
+            await Frames.Delay(Bare, token);
         }
         await Shine(true, .2, token);
-        if (!IsWin) await Frames.Delay(Bare, token);
         if (Figure.Rig is { } suit) Garbage.Expect(suit.Atlas.Info.BytesSize64);
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
         actionChanged();

@@ -143,7 +143,7 @@ public sealed partial class StandardBattleIngameCharaView
             LandBlow(position, damage, isLast);
             if (isLast || !_isMainEnemyOnly) ActionStruck();
         }
-        ActionStriker(position, _force);
+        ActionStriker(position, _force, _blow.RangeOf(HeroAt(position)) > 0);
         if (type == EventEffectType.Explosion)
         {
             _activeMainEnemey.PlayEffectAnimation(type);
@@ -165,8 +165,8 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>The enemy comes to itself after the last one.</summary>
     public Action ActionOutlived { get; set; } = null!;
 
-    /// <summary>Is told whose damage comes next, and how hard that one strikes.</summary>
-    public Action<CharaPosition, float> ActionStriker { get; set; } = null!;
+    /// <summary>Is told whose damage comes next, and how hard that one strikes, and whether from afar.</summary>
+    public Action<CharaPosition, float, bool> ActionStriker { get; set; } = null!;
 
     public SKColor ColourOf(CChara hero) => _blow.ColourOf((int)hero);
     public SKColor ColourAt(CharaPosition position) => _blow.ColourOf(HeroAt(position));
