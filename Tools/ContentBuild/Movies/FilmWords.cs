@@ -50,8 +50,9 @@ sealed class FilmWords(string root)
             ["turned"] = $"Movies/Heroes/SignTurned_{id:0000}",
             ["blurred"] = $"Movies/Heroes/SignNear_{id:0000}",
             ["isOnBack"] = pride["part"] == "back" ? "yes" : "no",
-            ["borneBy"] = suit.Back == SuitBack.Butterfly ? "1" : "0",
-            ["own"] = suit.Back == SuitBack.Butterfly ? $"Movies/Heroes/Winged_{id:0000}" : Reference(PelsoPathGetter.GetPrideTexturePath(who)),
+            ["borneBy"] = suit.Back == SuitBack.Butterfly || Own("delight") != null ? "1" : "0",
+            ["own"] = Own("delight") != null ? $"Movies/Heroes/Delight_{id:0000}"
+                : suit.Back == SuitBack.Butterfly ? $"Movies/Heroes/Winged_{id:0000}" : Reference(PelsoPathGetter.GetPrideTexturePath(who)),
             ["pride"] = Reference(PelsoPathGetter.GetPrideTexturePath(who)),
         };
         foreach (var column in (string[])["x", "y", "size", "turn", "from", "aside"]) words[column] = pride[column];

@@ -9,7 +9,7 @@ namespace Pelso.ContentBuild.Finale;
 sealed class OwnWays
 {
     /// <summary>Columns that tell how the pictures are shown, and not what they show.</summary>
-    static readonly string[] _shown = ["first", "last", "tilt", "accent", "deep", "dusk", "shots", "ready", "heart", "shadow"];
+    static readonly string[] _shown = ["first", "last", "tilt", "accent", "deep", "dusk", "shots", "ready", "delight", "heart", "shadow"];
 
     readonly TextTable _blows, _changes;
     readonly Kept<int, Statue> _statues;

@@ -15,6 +15,11 @@ sealed class ProudHero(LookBook book, Studio studio, OwnWays ways)
 
     const float Edge = 16;
 
+    /// <summary>Where the face is if the hero is seen from near by, and how large.</summary>
+    static readonly SKPoint _near = new(570, 380);
+
+    const float Near = 1.3f;
+
     static readonly Reach _open = new(new(36, -6, 12), new(1, -.1f, .4f));
 
     static readonly Reach _folded = new(new(-6, -14, 22), new(-.9f, .5f, 0), Elbow: new(1, -.7f, 0));
@@ -55,6 +60,21 @@ sealed class ProudHero(LookBook book, Studio studio, OwnWays ways)
                     Tone.Hex("341408"), Tone.Hex("281008"), Tone.Hex("180A04"), SKColors.Black);
             });
             if (isBorne) Bearer(c, card, face, FilmHero.Small * larger);
+        });
+    }
+
+    /// <summary>The hero so near that the picture ends at the waist, with hands that are still empty.</summary>
+    public byte[] Delight(CardLook card, string face)
+    {
+        var (painter, _) = Posed(card, PridePart.Back, ways.FitAlone(card.Hero, Moment.Delight, Spread(book.Suit(card.Hero))), false, face);
+        using var hero = painter.On(_large, _near, Near).Paint();
+        using var vivid = FilmPrint.Vivid();
+        using var print = new SKPaint { ColorFilter = vivid };
+        return Picture.Photo(_large.Width, _large.Height, c =>
+        {
+            c.Aura(hero, Glory.Of(card, default).Light.Key.Thin(.4f), 14);
+            c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, print);
+            c.Bloom(hero, .14f);
         });
     }
 

@@ -71,9 +71,12 @@ public sealed class RisingMaker : IMaker
                 Sign("SignTurned", .4f, 0), Sign("SignNear", .8f, 7),
                 Film("Dive", () => swings.Diving(card)), Film("Coiled", () => swings.Coiled(card)), Film("Heaved", () => swings.Heaved(card)),
                 Film("Winged", () => prouds.Pride(card, PridePart.Back, true), ProudHero.Dream),
+                .. Delight(),
                 Film("Asleep", () => SleepingHero.Paint(book, studio, card)),
             ];
             foreach (var moment in moments.Where(moment => films.Contains(Path.GetFileNameWithoutExtension(moment.Path)))) yield return moment;
+
+            Product[] Delight() => change["delight"] is { Length: > 0 } face ? [Film("Delight", () => prouds.Delight(card, face), face)] : [];
 
             Product Sign(string name, float open, float blur) =>
                 new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{name}_{hero.Id:0000}.png", suited, () => OwnSign.Paint(card, suit, open, blur));
