@@ -38,6 +38,11 @@ public sealed record Rig(SKImage Atlas)
         });
     }
 
+    /// <summary>The same rig with some of its parts hidden, whatever it does.</summary>
+    /// <param name="shows">by a part's number, from the rearmost</param>
+    public Rig Only(Func<int, bool> shows) =>
+        this with { Parts = [.. Parts.Select((part, i) => shows(i) ? part : part with { Switches = RigSwitch.Never })] };
+
     static int Find<T>(IReadOnlyList<T> list, string name, Func<T, string> of)
     {
         for (var i = 0; i < list.Count; i++)
@@ -76,7 +81,10 @@ public sealed record RigPart(string Name, RigPoint[] Points, ushort[] Triangles,
 /// <param name="Share">how much of the movement comes from node B, 0 to 1</param>
 public readonly record struct RigPoint(Vector2 Place, Vector2 Texture, ushort A, ushort B, float Share);
 
-public readonly record struct RigSwitch(int Parameter, float From, float To);
+public readonly record struct RigSwitch(int Parameter, float From, float To)
+{
+    internal static readonly RigSwitch[] Never = [new(0, 0, 0)];
+}
 
 public enum RigChannel : byte { X, Y, Angle, ScaleX, ScaleY }
 

@@ -31,11 +31,7 @@ public sealed class LostWeapon : Component
     public void Prepare()
     {
         if (_hero.Rig is not { } rig || rig.FindNode(Weapon) < 0) return;
-        RigSwitch never = new(0, 1, 0);
-        _thing.Rig = rig with
-        {
-            Parts = [.. rig.Parts.Select(part => part.Name.StartsWith(Weapon, StringComparison.Ordinal) ? part : part with { Switches = [never] })],
-        };
+        _thing.Rig = rig.Only(i => rig.Parts[i].Name.StartsWith(Weapon, StringComparison.Ordinal));
         (_thing.Transform.LocalScale, _thing.SortingOrder) = (_hero.Transform.LocalScale, BeforeAll);
     }
 
