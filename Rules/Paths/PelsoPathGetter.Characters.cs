@@ -73,7 +73,7 @@ public static partial class PelsoPathGetter
     public static string GetLeavingTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Leaving_{(int)chara:D4}.png";
     public static string GetBurstingTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Bursting_{(int)chara:D4}.png";
 
-    /// <summary>The hero with open arms, what stands up behind in that moment, and the shot of both.</summary>
+    /// <summary>What belongs to the hero alone, and the film of the change into the suit.</summary>
     public static string GetPrideTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Pride_{(int)chara:D4}.png";
     public static string GetChangeTemplatePath(CChara chara) => $"{ResourceBasePath}Movies/Change_{(int)chara:D4}.prefab";
 

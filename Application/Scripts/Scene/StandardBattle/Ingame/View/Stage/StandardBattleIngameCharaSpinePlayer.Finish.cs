@@ -40,8 +40,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>By turns, with how large it then becomes and where it stands: a weapon overhead needs room above, one that reaches ahead in front.</summary>
     static readonly (string Motion, float Size, Vector2 Step)[] _outbreaks =
         [(BattleMotion.Aloft, .98f, new(.6f, -.3f)), (BattleMotion.Loom, 1.07f, new(4.4f, .35f))];
+
+    /// <summary>Where it stands until the first of them.</summary>
     static readonly Vector2 Lurking = new(2.1f, 0);
-    /// <summary>So many times as far off stands who reaches ahead.</summary>
+
+    /// <summary>By how much farther back it stands while the weapon hand is ahead of it.</summary>
     const float ReachingAhead = 1.8f;
 
     /// <summary>How fast it becomes so large, and comes there.</summary>
@@ -83,8 +86,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     [Field] FigureRim _rim = null!;
 
     readonly Cancellation _blazing = new();
-    float _stature = 1;
-    Vector2 _step;
 
     /// <summary>It has drawn the weapon back before the enemy; the token ends with the wait for the last blow.</summary>
     public Action<CancellationToken> ActionOverawe { get; set; } = null!;
@@ -204,6 +205,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         Figure.Player?.Switch(Hanging, true);
         Figure.Player?.Play(Hanging, BattleMotion.Updraft, true, fade: .5f);
         Frames.Each(FramePhase.LateUpdate, HoldCharge, _blazing.Token);
+        var (goalSize, goalStep) = (1f, Lurking);
         Blaze(_blazing.Token).Forget("strength before the finish");
 
         async Task Blaze(CancellationToken token)
@@ -221,7 +223,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
             // until a skip has put everybody in their places
             else await Frames.Next(token);
             PreparePicture();
-            (_stature, _step) = (1, Lurking);
             SetAnimation(BattleMotion.Wound, false);
             Figure.Player?.Blinks = false;
             ActionLook(FinishShot.Both);
@@ -240,7 +241,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
             {
                 var grown = (float)((Clock.UnscaledTime - start) / GrowingSeconds);
                 var shot = 1 - MathF.Exp(-Shooting * Clock.Delta);
-                (stature, step) = (float.Lerp(stature, _stature, shot), Vector2.Lerp(step, GetGrip() is { X: < 0 } ? _step * ReachingAhead : _step, shot));
+                (stature, step) = (float.Lerp(stature, goalSize, shot), Vector2.Lerp(step, GetGrip() is { X: < 0 } ? goalStep * ReachingAhead : goalStep, shot));
                 var size = Risen * stature * (1 + Growing * MathF.Min(1, grown) + Breath * MathF.Sin(grown * Breaths * MathF.Tau));
                 Grow(BelowGauge * size);
                 Stance = (Last + aside + step) / size;
@@ -253,7 +254,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
             {
                 var still = i == 0 ? LurkSeconds : i < _outbreaks.Length ? SurgeSeconds : SurgeSeconds + RestSeconds;
                 await Frames.Delay(still - DuckSeconds, token, unscaled: true);
-                (var motion, _stature, _step) = _outbreaks[i % _outbreaks.Length];
+                (var motion, goalSize, goalStep) = _outbreaks[i % _outbreaks.Length];
                 SetAnimation(motion, false);
                 await Frames.Delay(DuckSeconds, token, unscaled: true);
                 _aura.Play(Fire(_colour));

@@ -40,8 +40,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     /// <summary>What the blow that ends the fight will tear out of its hand.</summary>
     public LostWeapon LostWeapon => _lostWeapon;
 
-    /// <param name="actionChanged">nobody sees how it gets up</param>
-    public async Task TaskPlayStangingTransformCancel(Action actionChanged, CancellationToken token)
+    /// <summary>The suit is gone, while light covers the hero: nobody sees how it gets up.</summary>
+    public Action ActionChanged { get; set; } = null!;
+
+    public async Task TaskPlayStangingTransformCancel(CancellationToken token)
     {
         if (!IsWin)
         {
@@ -65,7 +67,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         await Shine(true, .2, token);
         if (Figure.Rig is { } suit) Garbage.Expect(suit.Atlas.Info.BytesSize64);
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
-        actionChanged();
+        ActionChanged();
         // Whoever has lost goes down where the blow has thrown it.
         if (IsWin) Celebrate();
         else

@@ -25,7 +25,7 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>So long nothing happens after that.</summary>
     const double LoomingSeconds = .5;
 
-    /// <summary>How fast that goes along with the hand.</summary>
+    /// <summary>How fast the last light of the weapon follows the hand.</summary>
     const float Settling = 9;
 
     /// <summary>How much brighter what is left of a weapon's light is than its hero's colour.</summary>
@@ -56,7 +56,7 @@ public sealed partial class StandardBattleIngameCharaView
             Come(OnStage(heart + Beaten.Beside)).Forget("camera");
             Fall().Forget("night over the beaten one");
         }
-        await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingTransformCancel(_blow.Stop, token)));
+        await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingTransformCancel(token)));
         if (!_isWin) await Frames.Delay(LoomingSeconds, token);
 
         async Task Fall()

@@ -130,6 +130,7 @@ public sealed partial class StandardBattleIngameCharaView
         }
         foreach (var enemy in _enemies) enemy.SetSkeletonDataAsset(spine.GetEnemeySkeletonDataAsset(enemy.Position));
         (_activePlayers, _activeEnemies) = (Array.FindAll(_players, static actor => actor.IsActive), Array.FindAll(_enemies, static actor => actor.IsActive));
+        foreach (var player in _activePlayers) player.ActionChanged = _blow.Stop;
         _activeMainPlayer = _players.First(static player => player.Position == CharaPosition.Chara1);
         _activeMainPlayer.IsAlone = _activePlayers.Length == 1;
         _activeMainPlayer.ActionOverawe = token => _activeMainEnemey.Falter(token).Forget("before the last blow");
