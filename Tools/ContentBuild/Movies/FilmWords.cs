@@ -25,6 +25,7 @@ sealed class FilmWords(string root)
         var (id, suit) = (hero.Int("id"), _book.Suit(hero.Int("id")));
         var (who, pride, change) = ((CChara)id, Row("looks/prides", hero), ChangeOf(hero));
         var deep = Own("deep") is { } deepest ? $"#{deepest}" : "violet";
+        var bearer = Own("delight") != null ? "Delight" : suit.Back == SuitBack.Butterfly ? "Winged" : null;
         Dictionary<string, string> words = new()
         {
             ["accent"] = Own("accent") ?? _world.Find("looks/heroes", "id", hero["id"], hero)["accent"],
@@ -50,9 +51,8 @@ sealed class FilmWords(string root)
             ["turned"] = $"Movies/Heroes/SignTurned_{id:0000}",
             ["blurred"] = $"Movies/Heroes/SignNear_{id:0000}",
             ["isOnBack"] = pride["part"] == "back" ? "yes" : "no",
-            ["borneBy"] = suit.Back == SuitBack.Butterfly || Own("delight") != null ? "1" : "0",
-            ["own"] = Own("delight") != null ? $"Movies/Heroes/Delight_{id:0000}"
-                : suit.Back == SuitBack.Butterfly ? $"Movies/Heroes/Winged_{id:0000}" : Reference(PelsoPathGetter.GetPrideTexturePath(who)),
+            ["isFaced"] = bearer == null ? "0" : "1",
+            ["own"] = bearer == null ? Reference(PelsoPathGetter.GetPrideTexturePath(who)) : $"Movies/Heroes/{bearer}_{id:0000}",
             ["pride"] = Reference(PelsoPathGetter.GetPrideTexturePath(who)),
         };
         foreach (var column in (string[])["x", "y", "size", "turn", "from", "aside"]) words[column] = pride[column];

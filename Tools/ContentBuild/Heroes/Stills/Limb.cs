@@ -5,17 +5,6 @@ static class Limb
 {
     const float Line = 3.2f;
 
-    /// <summary>A limb in close cloth, round at its end; it grows out of what is painted at its beginning without a line.</summary>
-    /// <param name="widths">half of it from the first point to the last</param>
-    public static void Round(this SKCanvas c, Shades tone, string through, params float[] widths)
-    {
-        using var end = Geo.Disc(Curve.Points(through)[^1].X, Curve.Points(through)[^1].Y, widths[^1]);
-        c.Tube(tone, through, end, null, widths);
-        var (from, r) = (Curve.Points(through)[0], widths[0] * .93f);
-        using var root = Geo.Disc(from.X, from.Y, r);
-        c.Fill(root, tone.Base);
-    }
-
     /// <summary>A sleeve, a guard or a shaft, which ends with an edge.</summary>
     public static void Tube(this SKCanvas c, Shades tone, string through, SKPath end, Action<Ribbon>? details, params float[] widths)
     {

@@ -49,8 +49,6 @@ sealed partial class SculptLight
         return 1 + .05f * MathF.Sin(number * 5.7f) - .13f * Band(.35f, .8f, .5f + .5f * MathF.Sin(year * 2.2f + MathF.Sin(year * .6f) * 2));
     }
 
-    static float Hill(float x, float at, float wide) => MathF.Exp(-(x - at) * (x - at) / (wide * wide));
-
     static float Band(float from, float to, float x) => Vectors.Step(from - .03f, from + .03f, x) * (1 - Vectors.Step(to - .03f, to + .03f, x));
 
     /// <summary>Metal shows its surroundings: ground, dark horizon, bright sky.</summary>

@@ -273,4 +273,6 @@ sealed partial class SculptLight(GloryLight light, Vector2 face, NearLens lens, 
             }
         }
     }
+
+    static float Hill(float x, float at, float wide) => MathF.Exp(-(x - at) * (x - at) / (wide * wide));
 }
