@@ -18,8 +18,8 @@ sealed partial class Weapons
         // it lies on the hand, clear of the arm behind it
         c.Move(27, 0, () =>
         {
-            Crystal(c, 4.6f, 5.4f, 180, 0, -nock);
-            c.Part($"-30,160! -22,200 0,262! 22,200 30,160! 0,178!", Stone with { Base = Suit.Glow.Mix(Tone.White, .6f) }, .6f);
+            Crystal(c, 4.6f, 5.4f, 130, 0, -nock);
+            c.Part($"-27,112! -20,147 0,200! 20,147 27,112! 0,128!", Stone with { Base = Suit.Glow.Mix(Tone.White, .6f) }, .6f);
         });
 
         SKPoint Half(int side) => Curve.Mix(middle, new(side * tip, end), half) + new SKPoint(looming ? side * 14.3f : 0, 0);
