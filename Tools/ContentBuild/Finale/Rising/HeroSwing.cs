@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Finale;
 sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 {
     static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _near = new(800, 800),
-        _wide = new(920, 690), _screen = new(1200, 738), _call = new(1240, 860);
+        _wide = new(920, 690), _screen = new(1200, 738), _call = new(1240, 860), _poster = new(1180, 750);
 
     static readonly Lunge _raised =
         new(Place.World.Turned(24, -8, -16), new(new(30, 38, -4), new(-.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)), Bow: 30);
@@ -30,6 +30,8 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 
     /// <summary>On both feet, with the weapon towards us.</summary>
     static readonly Lunge _calling = new(Place.World.Turned(22, 16, 18), new(new(36, 0, 30), new(.74f, .62f, .22f), 0, 1.15f), Reach.Back);
+
+    static readonly Lunge _named = new(Place.World.Turned(18, 34, 14), new(new(34, 6, 26), new(.74f, .48f, .44f)), Reach.Back);
 
     static readonly Lunge _through = new(Place.World.Turned(22, 16, 26), new(new(36, -24, 30), new(1, -.3f, .24f), 0, 1.2f), Reach.Back);
 
@@ -67,6 +69,10 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     /// <summary>Out of the sky, once a draw has brought the hero.</summary>
     public byte[] Calling(CardLook card) => Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Through, _calling), After, 12, 125,
         Free(card.Hero, SteppingStatue.Low)), _call, 1);
+
+    /// <summary>Over a wide step, so near that the weapon and the face grow and the feet are far off.</summary>
+    public byte[] Named(CardLook card) => Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Named, _named), HeroPoster.Face, 8, 90,
+        Free(card.Hero, SteppingStatue.Low)), _poster);
 
     public byte[] Coiled(CardLook card) =>
         Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _near, ahead: Glare);
