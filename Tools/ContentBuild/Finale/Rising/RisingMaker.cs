@@ -64,7 +64,8 @@ public sealed class RisingMaker : IMaker
             yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), $"{card.Source}{dim}", () => OwnWorld.Open(card, dim));
             yield return new(PelsoPathGetter.GetQuarvelEffectBacklitTexturePath(who), suited + change["shadow"],
-                () => new BacklitHero(ways.Comes(hero.Id) ? WholeHero.Paint(book, studio, ways, card, true) : heroes.Get(card), suit).Paint());
+                () => new BacklitHero(ways.Comes(hero.Id) ? WholeHero.Paint(book, studio, ways, card, true) : heroes.Get(card), suit,
+                    !Becoming.Sleeps(change)).Paint());
             foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face, hero.Id).Source)) yield return file;
             foreach (var guest in DoorGuest.Pictures(hero, suit, suited, () => heroes.Get(card))) yield return guest;
             Product[] moments =
