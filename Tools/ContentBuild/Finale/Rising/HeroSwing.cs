@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Finale;
 sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 {
     static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _near = new(800, 800),
-        _wide = new(920, 690), _screen = new(1200, 738), _call = new(1240, 860), _poster = new(1180, 750);
+        _wide = new(920, 690), _screen = new(1200, 738), _call = new(1240, 860), _poster = new(1130, 750);
 
     static readonly Lunge _raised =
         new(Place.World.Turned(24, -8, -16), new(new(30, 38, -4), new(-.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)), Bow: 30);
