@@ -72,7 +72,7 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 
     /// <summary>Over a wide step, so near that the weapon and the face grow and the feet are far off.</summary>
     public byte[] Named(CardLook card) => Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Named, _named), HeroPoster.Face, 8, 90,
-        Free(card.Hero, SteppingStatue.Low)), _poster);
+        Free(card.Hero, SteppingStatue.Low)), _poster, most: 1.25f);
 
     public byte[] Coiled(CardLook card) =>
         Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _near, ahead: Glare);
@@ -101,9 +101,10 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 
     /// <param name="end">0 puts the hero into the middle of the picture, 1 on its lower edge</param>
     /// <param name="ahead">of the light there, if there is any</param>
-    static byte[] Shining(FilmHero hero, SKSizeI size, float end = 0, SKColor ahead = default)
+    /// <param name="most">pixels per unit of the head</param>
+    static byte[] Shining(FilmHero hero, SKSizeI size, float end = 0, SKColor ahead = default, float most = FilmHero.Most)
     {
-        var (at, scale) = Fill(hero, size, end);
+        var (at, scale) = Fill(hero, size, end, most);
         using var picture = hero.Paint(size, at, scale);
         return hero.Shining(picture, ahead);
     }
@@ -125,14 +126,14 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     }
 
     /// <summary>Where the face is, and how large the hero, for the picture to be full.</summary>
-    static (SKPoint At, float Scale) Fill(FilmHero hero, SKSizeI size, float end)
+    static (SKPoint At, float Scale) Fill(FilmHero hero, SKSizeI size, float end, float most = FilmHero.Most)
     {
         var solid = hero.Solid();
         var (left, top, right, low) = (solid.Min(static at => at.X), solid.Min(static at => at.Y), solid.Max(static at => at.X), solid.Max(static at => at.Y));
         var room = new SKPoint(size.Width - 2 * FilmHero.Edge, size.Height - 2 * FilmHero.Edge);
         // who stands on the ground is seen from so near that the screen has no room for all of the picture
         var high = room.Y * (1 - .1f * end);
-        var larger = MathF.Min(FilmHero.Most / FilmHero.Small, MathF.Min(room.X / (right - left), high / (low - top)));
+        var larger = MathF.Min(most / FilmHero.Small, MathF.Min(room.X / (right - left), high / (low - top)));
         var free = room - new SKPoint(right - left, low - top).Times(larger);
         var corner = new SKPoint(FilmHero.Edge + free.X / 2, FilmHero.Edge + free.Y * (1 + end) / 2);
         return (corner + (FilmHero.Middle - new SKPoint(left, top)).Times(larger), FilmHero.Small * larger);
