@@ -85,8 +85,8 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             c.Stroke($"-13,6 0,13 13,4 8,-10 -8,-9 -8,2 4,3", 3, Tone.Hex("D8862A"), .6f, .4f);
         });
         // one lies between thumb and forefinger, the other ends behind the longer fingers
-        foreach (var (side, root, end) in new[] { (-1, -22, 34), (1, 8, -10) })
-            c.Part($"{root - 4},{end}! {root + 4},{end}! {side * 25},-140! {side * 20},-140!", wood, .3f);
+        foreach (var (tip, root, end) in new[] { (-22, -22, 34), (22, 8, -10) })
+            c.Part($"{root - 4.5f},{end}! {root + 4.5f},{end}! {tip + 1.5f},-144! {tip - 1.5f},-144!", wood, .3f);
     }
 
     /// <summary>Coffee from a machine. It has not helped. It reaches as far as the fingers round it.</summary>
