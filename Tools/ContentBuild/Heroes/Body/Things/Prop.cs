@@ -68,11 +68,11 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     /// <summary>A phone at somebody's ear: the hand lies on its back.</summary>
     void Handset(SKCanvas c)
     {
-        using var body = Geo.Round(new(-50, -82, 16, 48), 10);
-        using var lens = Geo.Round(new(-42, -74, -20, -52), 5);
+        using var body = Geo.Round(new(-46, -82, 8, 50), 9);
+        using var lens = Geo.Round(new(-39, -75, -19, -55), 5);
         c.Part(body, Own, 2.4f, .6f);
         c.Part(lens, Shades.Of(Tone.Night), 1.2f, 0);
-        c.Spot(-31, -63, 5, 5, Tone.HoloCyan, .7f);
+        c.Spot(-29, -65, 4.5f, 4.5f, Tone.HoloCyan, .7f);
     }
 
     /// <summary>Between them is a slice of egg.</summary>
