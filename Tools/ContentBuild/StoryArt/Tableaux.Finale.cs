@@ -28,8 +28,8 @@ sealed partial class Tableaux
                 At: new SKPoint(Width / 2f + MathF.Cos(angle) * (150 + ring * 92), 250 + MathF.Sin(angle) * (70 + ring * 62))))
             .OrderByDescending(answer => answer.IsOut).ThenByDescending(answer => answer.Ring).ToList();
         // whatever is still lit can be read
-        answers.RemoveAll(far => !far.IsOut && answers.Any(near => !near.IsOut && near.Ring > far.Ring && near.Ring < 6
-            && MathF.Abs(near.At.X - far.At.X) < 96 * (near.Size + far.Size) && MathF.Abs(near.At.Y - far.At.Y) < 32 * (near.Size + far.Size)));
+        answers.RemoveAll(far => !far.IsOut && (IsCut(far.At, 92 * far.Size) || answers.Any(near => !near.IsOut && near.Ring > far.Ring && near.Ring < 6
+            && MathF.Abs(near.At.X - far.At.X) < 96 * (near.Size + far.Size) && MathF.Abs(near.At.Y - far.At.Y) < 32 * (near.Size + far.Size))));
         scene.Layer(SKBlendMode.SrcOver, () => Around(1, 3), 2.4f);
         Around(4, 5);
         const float size = 1.04f;
@@ -78,6 +78,9 @@ sealed partial class Tableaux
         Thumb(scene, $"889,685 898,694 907,701 912,713", $"863,644 857,643 854,649 856,657 862,657 865,651");
         scene.Restore();
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
+
+        // by the one that she holds
+        static bool IsCut(SKPoint at, float wide) => at.Y is > 480 and < 720 && MathF.Abs(MathF.Abs(at.X - Width / 2f) - 350) < wide;
 
         void Around(int first, int last)
         {
