@@ -177,11 +177,11 @@ sealed partial class Tableaux
         scene.Move(172, 730, () => PegBasket.Draw(scene), .9f);
         var eyes = new SKPoint(932, 244);
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light(), 2), eyes, size,
-            $"{Pelka}/1 cherishes weeping handset Turn=-.6 GazeX=-1 GlanceX=-.4 GazeY=.8 Mouth=1 MouthOpen=1 Loud=.4 "
+            $"{Pelka}/1 cherishes weeping handset Turn=-.6 GazeX=-1 GlanceX=-.4 GazeY=1 GlanceY=.4 Mouth=1 MouthOpen=1 Loud=.4 "
                 + "BrowYL=1.3 BrowYR=1.3 CheekL=.4 CheekR=.4", -6);
         PinkLock.Shade(scene, "1124,160! 1150,192 1184,254 1232,314 1254,350 1260,400 1262,460 1286,520 1318,558!",
             "1262,532 1217,480 1190,405 1154,360 1114,318! 1114,240!", "1128,226 1168,282 1206,336 1224,400");
-        PupilLight.Draw(scene, (868, 294, 8.5f), (954, 287, 11.5f));
+        PupilLight.Draw(scene, (867, 298, 8.5f), (953, 291, 11.5f));
         Tears.Weep(scene, 866, 324, .9f, 4, .56f, 3);
         Tears.Weep(scene, 976, 318, 1.2f, -4, .88f, -8);
     }, Hour.Dawn);
