@@ -142,12 +142,12 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.Save();
         using (var thumb = Curve.Closed("914,391! 930,392! 940,396! 951,418! 964,440! 962,490! 914,490!"))
             scene.ClipPath(thumb, antialias: true);
-        Palms(" free");
+        Palms();
         scene.Restore();
         scene.Layer(SKBlendMode.Overlay, () => scene.Glow(gem.X, gem.Y, 190, Tone.HoloCyan.Fade(.25f)));
 
-        void Palms(string how = "") => Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f,
-            $"{Pelka}/1 displays normal Turn=.6 hands palm cuff{how}");
+        void Palms() => Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f,
+            $"{Pelka}/1 displays normal Turn=.6 hands palm cuff free");
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>
