@@ -10,7 +10,7 @@ static class StillThings
         ["Departure"] = [RaisedSleeve.Draw, Sideburn.Draw, TravelTrunk.Draw, Near(HangingStraps.Draw, 1.6f)],
         ["Beside"] = [PlushBear.Draw],
         ["Lunch"] = [SoftShirt.Draw, TeaFlask.Draw],
-        ["Seats"] = [CoinPiles.Draw, RamuneBottle.Draw],
+        ["Seats"] = [HeldBall.Draw, CoinPiles.Draw, RamuneBottle.Draw],
         ["Standing"] = [ConcertBill.Draw],
         ["Yawn"] = [WrappedCan.Draw, BorrowedBooks.Draw],
         ["Twice"] = [DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
