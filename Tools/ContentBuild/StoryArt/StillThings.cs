@@ -12,7 +12,7 @@ static class StillThings
         ["Lunch"] = [SoftShirt.Draw, TeaFlask.Draw],
         ["Seats"] = [HeldBall.Draw, CoinPiles.Draw, RamuneBottle.Draw],
         ["Standing"] = [ConcertBill.Draw],
-        ["Yawn"] = [WrappedCan.Draw, BorrowedBooks.Draw],
+        ["Yawn"] = [HiddenForearm.Draw, HuggingSleeve.Draw, WrappedCan.Draw, BorrowedBooks.Draw],
         ["Twice"] = [DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
         ["Polite"] = [ChalkBoard.Draw, CrossedSleeves.Draw, TouchingHands.Draw],
         ["Doors"] = [CaughtSheet.Draw, Extinguisher.Draw, WhiteCards.Return],
