@@ -8,7 +8,7 @@ static class EmbracingSleeve
 {
     static readonly Shades _cloth = Shades.Of(Tone.Hex("F4D4E4")), _cuff = Shades.Of(Tone.Hex("F4541C"));
 
-    public static void Draw(SKCanvas c)
+    public static void Draw(SKCanvas c) => c.Move(26, 0, () =>
     {
         using var sleeve = Curve.Closed("1000,498! 1028,496 1068,509 1101,545! 1056,562 1022,558! 1012,544 1003,534!");
         c.Part(sleeve, _cloth, 2.6f, .7f);
@@ -25,5 +25,5 @@ static class EmbracingSleeve
         {
             for (var x = 1032; x < 1104; x += 11) c.Trace($"{x - 1},{566 - (x - 1032) / 8} {x + 1},{576 - (x - 1032) / 8}", Tone.Hex("FFB040"), 3);
         });
-    }
+    });
 }
