@@ -18,7 +18,7 @@ static class StillThings
         ["Doors"] = [CaughtSheet.Draw, Extinguisher.Draw, WhiteCards.Return],
         ["Home"] = [static c => PorchLamp.Draw(c, 236, 180, 1.1f)],
         ["Week1"] = [TightShoulder.Draw, PointingSleeve.Draw, DogPaws.Draw, Near(LifeBuoy.Draw, 1.2f)],
-        ["Week2"] = [EmbracingSleeve.Draw, SchoolUmbrella.Draw],
+        ["Week2"] = [EmbracingFingers.Draw, SchoolUmbrella.Draw],
         ["Week3"] =
         [
             static c => c.Move(-288, -186, () => CatCushion.Draw(c), 1.25f), WarmForearm.Draw, RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684),
