@@ -10,7 +10,8 @@ static class PointingSleeve
 
     public static void Draw(SKCanvas c)
     {
-        using var sleeve = Curve.Closed("984,461! 1014,472 1058,487 1114,501! 1122,530 1131,565! 1113,577 1100,592 1082,604 1062,610 1030,606 990,602 950,598! 942,590! 962,570 978,549 993,532! 988,495");
+        using var sleeve = Curve.Closed("984,461! 1014,472 1058,487 1114,501! 1122,530 1131,565! 1113,577 1100,592 1082,604 1062,610 1030,606 990,602 "
+            + " 950,598! 942,590! 962,570 978,549 993,532! 988,495");
         c.Fill(sleeve, new SKPoint(984, 0), new SKPoint(1130, 0), Tone.Hex("5A9AB4"), Tone.Hex("6EA4B0"));
         c.Inside(sleeve, () =>
         {

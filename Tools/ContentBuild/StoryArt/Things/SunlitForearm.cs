@@ -10,7 +10,8 @@ static class SunlitForearm
 
     public static void Shade(SKCanvas c)
     {
-        using var skin = Curve.Closed("770,540! 812,538 857,526 893,512 933,508! 938,497 944,489! 960,510 990,545! 988,562 970,575 940,585 893,587 843,581 800,581 770,575!");
+        using var skin = Curve.Closed("770,540! 812,538 857,526 893,512 933,508! 938,497 944,489! 960,510 990,545! 988,562 "
+            + "970,575 940,585 893,587 843,581 800,581 770,575!");
         c.Inside(skin, () =>
         {
             c.Wash(SKBlendMode.Multiply, new SKPoint(770, 0), new SKPoint(930, 0), Tone.White, Tone.Hex("FFE6CA"));
