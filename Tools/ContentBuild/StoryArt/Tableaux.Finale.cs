@@ -74,8 +74,8 @@ sealed partial class Tableaux
             scene.Trace($"908,703! 974,699!", Tone.Hex("DCA8BC"), 15);
         }, 1);
         scene.Restore();
-        Thumb(scene, $"404,709 397,714 389,724 386,735", $"434,657 441,657 443,664 440,671 434,670 432,664");
-        Thumb(scene, $"889,685 898,694 907,701 912,713", $"863,644 857,643 854,649 856,657 862,657 865,651");
+        Thumb(scene, $"404,709 397,714 389,724 386,735", $"434,657 441,657 443,664 440,671 434,670 432,664", $"416,695 423,699 431,697");
+        Thumb(scene, $"889,685 898,694 907,701 912,713", $"863,644 857,643 854,649 856,657 862,657 865,651", $"866,682 873,684 880,679");
         scene.Restore();
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
 
@@ -96,10 +96,11 @@ sealed partial class Tableaux
     const float KeptTurn = -3, KeptSize = 1.13f;
 
     /// <param name="web">where it grows out of the palm, which goes on behind</param>
-    static void Thumb(SKCanvas c, FormattableString web, FormattableString nail)
+    static void Thumb(SKCanvas c, FormattableString web, FormattableString nail, FormattableString joint)
     {
         using var shape = Curve.Closed(nail);
         c.Trace(web, Tone.Hex("5A3858"), 3.4f);
+        c.Stroke(joint, 2.4f, Tone.Hex("C07A90"), .5f, .1f);
         c.Fill(shape, Tone.Hex("FFE8EC"));
         c.Line(shape, Tone.Hex("C07A90"), 1.6f);
     }
