@@ -13,7 +13,7 @@ static class StillThings
         ["Seats"] = [HeldBall.Draw, CoinPiles.Draw, RamuneBottle.Draw],
         ["Standing"] = [ConcertBill.Draw],
         ["Yawn"] = [HiddenForearm.Draw, HuggingSleeve.Draw, WrappedCan.Draw, BorrowedBooks.Draw],
-        ["Twice"] = [DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
+        ["Twice"] = [GraspingFingers.Draw, DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
         ["Polite"] = [ChalkBoard.Draw, CrossedSleeves.Draw, TouchingHands.Draw],
         ["Doors"] = [CaughtSheet.Draw, Extinguisher.Draw, WhiteCards.Return],
         ["Home"] = [static c => PorchLamp.Draw(c, 236, 180, 1.1f)],
