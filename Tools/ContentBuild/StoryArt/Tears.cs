@@ -34,7 +34,7 @@ static class Tears
     {
         c.Layer(SKBlendMode.Multiply, () => c.Stroke($"-25,-4 -10,6 9,6 25,-5", 13, _sore.Fade(.7f), .3f, .3f), 3);
         using var track = Curve.Closed("-.9,-2! -1,14 -1.3,28 -2.6,40 -3.8,47 -2.8,53 0,55 2.8,53 3.8,47 2.6,40 1.3,28 1,14 .9,-2!", Along);
-        using var pool = Curve.Closed("-11,-6! -5,-4 0,-4 5,-4 11,-6! 5,0 0,3 -5,0");
+        using var pool = Curve.Closed("-9,-2! -4,0 0,0 4,0 9,-2! 4,2.5 0,5 -4,2.5");
         using var water = track.Op(pool, SKPathOp.Union);
         c.Line(water, _edge.Fade(.3f), 1.2f);
         c.Fill(water, _water.Fade(.3f), _water.Fade(.14f), _water.Fade(.6f));
