@@ -17,7 +17,7 @@ static class StillThings
         ["Polite"] = [SmallWindows.Draw, ChalkBoard.Draw, CrossedSleeves.Draw, TouchingHands.Draw],
         ["Doors"] = [CaughtSheet.Draw, Extinguisher.Draw, WhiteCards.Return],
         ["Home"] = [static c => PorchLamp.Draw(c, 236, 180, 1.1f)],
-        ["Week1"] = [TightShoulder.Draw, PointingSleeve.Draw, DogPaws.Draw, Near(LifeBuoy.Draw, 1.2f)],
+        ["Week1"] = [RoundArmband.Draw, TightShoulder.Draw, PointingSleeve.Draw, DogPaws.Draw, Near(LifeBuoy.Draw, 1.2f)],
         ["Week2"] = [EmbracingFingers.Draw, SchoolUmbrella.Draw],
         ["Week3"] =
         [
