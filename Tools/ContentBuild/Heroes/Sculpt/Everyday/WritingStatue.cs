@@ -33,7 +33,7 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         clay.IsLight = false;
         clay.Tube(_hair, View.Front, [new(tip, .05f), new(tip + shaft * 2.4f, .8f), new(tip + shaft * 6, .85f)], null, 0, 16, 16);
         (clay.IsBefore, clay.IsLight) = (true, true);
-        body.Arm(-1, Eyes + new Vector3(-9, -21, 11), View.Way(-.7f, -1, .5f), new(.3f, 1, 0), new(-.5f, .1f, .8f)).Fist();
+        body.Arm(-1, Eyes + new Vector3(-8.4f, -20.2f, 11), View.Way(-.7f, -1, .5f), new(.3f, 1, 0), new(-.5f, .1f, .8f)).Fist();
         (clay.IsBefore, clay.IsLight) = (false, false);
     }
 
