@@ -13,7 +13,7 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
 
     protected override Place Hips { get; } = Place.World.Turned(-10, 8, 20);
     protected override Place Chest => Place.World.Turned(-30, 18, -20) with { Origin = Hips.At(0, 29, 6) };
-    protected override float Hands => .88f;
+    protected override float Hands => .78f;
     public override Vector3 Eyes => base.Eyes + new Vector3(0, 2, 0);
     public override float Away => 108;
 
