@@ -26,7 +26,7 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
 
         // thumb and forefinger hold it upright
         var shaft = View.Way(.16f, 1, -.1f).Unit();
-        shaft = (body.Pinch(1, tip + shaft * 12, View.Way(1, -.5f, -.3f), View.Way(-.75f, -.35f, .45f), View.Way(.45f, .35f, .8f), .1f) - tip).Unit();
+        shaft = (body.Pinch(1, tip + shaft * 12, View.Way(1, -.5f, -.3f), View.Way(-.7f, -.6f, .3f), View.Way(.1f, .6f, .8f), .3f) - tip).Unit();
         // so thin a shadow would fray on the sleeve
         clay.IsLight = true;
         clay.Tube(at => at.X is < .04f or > .97f ? _gold : _bamboo, View.Front, [new(tip + shaft * 6, .9f), new(tip + shaft * 27, .8f)], null, 0, 40, 16);
