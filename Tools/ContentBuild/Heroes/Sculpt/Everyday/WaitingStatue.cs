@@ -10,7 +10,7 @@ sealed class WaitingStatue(HeroLook look, Costume wear)
 
     protected override Place Hips { get; } = Place.World.Turned(-8, 16, 12);
     protected override Place Chest => Place.World.Turned(24, 36, -10) with { Origin = Hips.At(0, 29, 6) };
-    protected override float Hands => 1.1f;
+    protected override float Hands => .98f;
     public override float Away => 104;
 
     protected override void Pose(Sculpture clay, DressedBody body)
