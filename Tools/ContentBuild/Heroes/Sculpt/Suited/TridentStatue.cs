@@ -97,8 +97,8 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             if (strides && side < 0) Haunch(clay, body, leg.Knee);
             if (strides) new RunningShorts(clay, body, _satin, _panel, _gold).Leg(side, leg.Knee);
             if (side > 0 || strides)
-                clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2 + Vector3.UnitZ * (side > 0 ? 7 : 40), shin), Knee,
-                    7.6f, 8.2f, 8, strides ? 68 : 60, strides ? 55 : 46, isRound: strides);
+                clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2 + Vector3.UnitZ * (side > 0 ? 7 : 40), shin)
+                    .To(0, strides ? 2.8f : 0, strides ? -1 : 0), Knee, strides ? 6.6f : 7.6f, strides ? 7.2f : 8.2f, strides ? 6.4f : 8, strides ? 68 : 60, strides ? 55 : 46, isRound: strides);
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : strides ? _sunnyShoe : _orange, 30,
@@ -157,7 +157,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     {
         if (at.Z < 1.1f) return _gold;
         var (x, y) = (MathF.Abs(MathF.Abs(at.Y - .5f) - .22f) / .17f, MathF.Abs(at.X - .5f) / .3f);
-        return MathF.Sqrt(x) + MathF.Sqrt(y) < 1 ? _orange : _panel;
+        return MathF.Sqrt(x) + MathF.Sqrt(y) < 1 == strides ? _panel : _orange;
     }
 
     Stuff Trousers(Vector3 at)
@@ -175,7 +175,8 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         // his chest is turned, so that one sees more of its right side
         var at = body.On(.55f + .02f * side * MathF.Min(far * 2.2f, 1), .25f - Math.Clamp(aside * 2.2f, -1, 1) * (side > 0 ? .36f : .25f), 2);
         var off = 2 * MathF.Pow(MathF.Max(0, far - .4f), 1.6f);
-        var end = new Vector3((side < 0 ? -68 : 83) * (strides ? 1.44f : 1) * off, 12 * off + 15 * off * MathF.Sin(far * 15), -44 * off);
+        var end = new Vector3((side < 0 ? -68 : 83) * (strides ? 1.44f : 1) * off, 12 * off + 15 * off * MathF.Sin(far * 15)
+            - (strides && side > 0 ? 9 * Vectors.Step(.4f, .5f, far) : 0), -44 * off);
         return at + end + new Vector3(0, 1, .4f * MathF.Sin(far * 12) * off) * ((.5f - u) * (7.6f - 1.8f * StatueBody.Bump(aside, Taut, .07f)));
     }, .25f, null, 24, 200);
 
