@@ -61,7 +61,8 @@ sealed class Sleeper : Statue
             c.Stroke($"686,1080 716,1056 750,1066 796,1090 846,1092 880,1112", 4, felt.Line, .5f, .5f);
             c.Stroke($"780,1136 830,1134 866,1124", 12, felt.Light, .5f, .1f);
         });
-        Wool(c, (672, 1070, 24), (662, 1098, 27), (660, 1130, 27), (670, 1160, 22));
+        using var rim = new Ribbon(Curve.Points($"690,1046 664,1082 656,1130 668,1184"), Ribbon.Widths(12, 16, 17, 14)).Outline;
+        c.Shaped(rim, felt, () => c.Fill(rim, felt.Light, felt.Base));
     }
 
     static void Stripes(SKCanvas c, Ribbon sock)
