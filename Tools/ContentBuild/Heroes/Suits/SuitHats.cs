@@ -177,6 +177,7 @@ sealed partial class SuitHats(SuitKit kit) : SuitPiece(kit)
     /// <summary>Much too small, and over one ear.</summary>
     void TopHat(SKCanvas c) => c.Move(62, -150, () =>
     {
+        using (var shadow = Curve.Oval(-4, 22, 70, 17)) c.Fill(shadow, Colour.Line.Fade(.5f));
         using var brim = Curve.Oval(0, 8, 78, 17);
         Sew(c, brim, Colour, Glow, 2);
         Sew(c, $"-46,2! -40,-50 -54,-104! -36,-112 0,-115 36,-112 54,-104! 40,-50 46,2! 34,10 0,14 -34,10", Colour, null, 0,
