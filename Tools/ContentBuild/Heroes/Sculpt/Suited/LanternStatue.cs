@@ -12,7 +12,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;
-    public override bool Hides(string part) => isOnCard && part is "back0" or "back1" or "back2" or "back3";
+    public override bool Hides(string part) => isOnCard && part is "back0" or "back1" or "back2" or "back3" or "tie";
 
     readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Silk), _warm = Stuff.Run("FFC04A", "5A2A5A", Finish.Leather);
 
