@@ -11,6 +11,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 10.5f, 8);
 
+    public override bool Hides(string part) => !strikes && part is "earR" or "earRNear";
+
     const int Steps = 90;
 
     readonly Stuff _silk = Stuff.On(new(suit.Panel), "F08A3A"), _brocade = Stuff.On(new(suit.Panel), "F09098");
