@@ -139,7 +139,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var river = Geo.Poly(0, [.. left, .. right.Reverse()]);
         c.Fill(river, Tone.Hex("7AE0E0"), Tone.Hex("2A8AC0"));
         c.Line(river, Tone.White.Fade(.7f), 4);
-        foreach (var (off, far) in new[] { (70f, 430f), (-70, 620), (60, 960), (-20, 1500) })
+        foreach (var (off, far) in new[] { (70f, 430f), (60, 960), (-20, 1500) })
         {
             var (at, size) = (Seen(RiverAt(far) + off, far), Focus / far);
             c.Move(at.X, at.Y, () =>
