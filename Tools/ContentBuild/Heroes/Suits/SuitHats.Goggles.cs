@@ -37,7 +37,6 @@ sealed partial class SuitHats
             c.Stroke($"-20,-242 -22,-268 -4,-286", 7, Tone.White, .4f, .2f);
             c.Stroke($"30,-240 34,-258 28,-272", 3.4f, Tone.White.Fade(.7f), .4f, .2f);
         });
-        // it is screwed into nothing
         Forge(c, $"-4,-200! 12,-200! 9,-190! -1,-190!", 1.6f);
         foreach (var y in new[] { -217, -210, -203 }) Forge(c, $"-13,{y - 3}! 21,{y - 3}! 20,{y + 4}! -12,{y + 4}!", 1.6f);
         Goggles(c);

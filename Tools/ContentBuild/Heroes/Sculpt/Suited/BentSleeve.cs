@@ -27,6 +27,10 @@ static class BentSleeve
             new(arm.Elbow + fore * .67f, 3.6f * size), new(arm.Elbow + fore * .85f, 2.8f * size),
         ];
         clay.Tube(new Creases(2.1f, [.. _folds, .. more]).Drawn(look, StatueBody.Seen(rings, -corner)), -corner, rings,
-            bony > 0 ? (t, turn) => bony * (StatueBody.Bump(t, .5f, .05f) * 1.6f - StatueBody.Bump(t, .5f, .13f)) * StatueBody.Bump(turn, .75f, .14f) : null, group, 90, 64);
+            bony > 0 ? Corner : null, group, 90, 64);
+
+        // it stands out of the hollow on both sides of it
+        float Corner(float t, float turn) =>
+            bony * (StatueBody.Bump(t, .5f, .05f) * 1.6f - StatueBody.Bump(t, .5f, .13f)) * StatueBody.Bump(turn, .75f, .14f);
     }
 }

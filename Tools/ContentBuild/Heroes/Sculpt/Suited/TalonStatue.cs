@@ -267,7 +267,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     void Tail(Sculpture clay)
     {
         var root = _hips.At(0, 2, -11);
-        Vector3[] way = [root, new(-20, 0, -28), new(-46, -4, -32), new(-67, 8, -30), new(-60, 32, -28), new(-41, 52, -26), new(-46, 70, -24)];
+        // whoever crouches has a leg before its root
+        Vector3[] way = leaps ? [root, new(-16, 2, -28), new(-42, 4, -32), new(-54, 20, -30), new(-46, 38, -28), new(-40, 54, -26), new(-46, 70, -24)]
+            : [root, new(-20, 0, -28), new(-46, -4, -32), new(-67, 8, -30), new(-60, 32, -28), new(-41, 52, -26), new(-46, 70, -24)];
         clay.Tube(at => at.X * 9.5f % 1 < .36f && at.X > .3f ? _yellow : _cloth, Vector3.UnitZ, [.. way.Select((at, i) => new Ring(at, 5 - .42f * i))],
             null, 0, 140, 28);
         var tip = Place.Along(way[^1], way[^1] - way[^2], new(.2f, 0, 1));

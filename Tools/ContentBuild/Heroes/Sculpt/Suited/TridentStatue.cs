@@ -97,8 +97,11 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             if (strides && side < 0) Haunch(clay, body, leg.Knee);
             if (strides) new RunningShorts(clay, body, _satin, _panel, _gold).Leg(side, leg.Knee);
             if (side > 0 || strides)
-                clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2 + Vector3.UnitZ * (side > 0 ? 7 : 40), shin)
-                    .To(0, strides ? 2.8f : 0, strides ? -1 : 0), Knee, strides ? 6.6f : 7.6f, strides ? 7.2f : 8.2f, strides ? 6.4f : 8, strides ? 68 : 60, strides ? 55 : 46, isRound: strides);
+            {
+                var cap = Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2 + Vector3.UnitZ * (side > 0 ? 7 : 40), shin);
+                if (strides) clay.Shell(cap.To(0, 2.8f, -1), Knee, 6.6f, 7.2f, 6.4f, 68, 55, isRound: true);
+                else clay.Shell(cap, Knee, 7.6f, 8.2f, 8, 60, 46);
+            }
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : strides ? _sunnyShoe : _orange, 30,
