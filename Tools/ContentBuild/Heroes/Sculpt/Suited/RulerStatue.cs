@@ -192,7 +192,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         clay.Tube(_gold, middle.Up, [new(middle.At(-10, 0, 0), 2.7f), new(middle.At(0, 0, 0), 3.1f), new(middle.At(10, 0, 0), 2.7f)], null, 0, 60, 24);
         foreach (var side in new[] { -1, 1 }) clay.Ball(_gold, middle.To(side * 10.4f, 0, 0), 2.2f, 3.3f, 3.3f);
         // the blade is let into it
-        clay.Tube(at => at.X > .8f ? _rail : _gold, middle.Front, [new(middle.At(-.4f, 0, 0), 7.2f, 2.5f, 2.5f, 6),
+        clay.Tube(at => at.X > .8f ? _rail : _braid, middle.Front, [new(middle.At(-.4f, 0, 0), 7.2f, 2.5f, 2.5f, 6),
             new(middle.At(-.4f, 3, 0), 7.2f, 2.5f, 2.5f, 6), new(middle.At(-.4f, 4.8f, 0), 7.2f, 2.5f, 2.5f, 6)], null, 0, 24, 72);
         clay.Gem(_gem, _gold, Place.Along(middle.At(0, .9f, 2.9f), middle.Up - middle.Front * .4f, middle.Front + middle.Up * .4f), 2.2f, 2.2f);
     }
