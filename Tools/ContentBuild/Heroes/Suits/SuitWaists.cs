@@ -7,6 +7,9 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
 {
     float W => Frame.Waist;
 
+    /// <summary>Some wear it over a coat.</summary>
+    float Ease => Suit.Below is SuitBelow.LabCoat or SuitBelow.RidingCoat or SuitBelow.Sailcloth or SuitBelow.Joggers or SuitBelow.Baggy ? 7 : 3;
+
     public override void Add()
     {
         if (Suit.Waist == SuitWaist.None) return;
@@ -159,8 +162,13 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
 
     void Band(SKCanvas c, float half, float left, float right, Shades tone, Action<Ribbon>? print = null)
     {
-        var belt = new Ribbon(Curve.Points($"{-W - 34},{left - 9} {-W - 8},{left} 0,{(left + right) / 2 + 14} {W + 8},{right} {W + 34},{right - 9}"),
-            t => half * (1 - .32f * MathF.Pow(2 * t - 1, 4)));
+        // it lies round the body, so that towards both sides it rises ever more steeply, and grows thinner
+        const float deep = 19, steep = .9f;
+        var edge = W + Ease + 6;
+        var belt = new Ribbon([.. Enumerable.Range(-14, 29).Select(i => i / 11f).Select(u => new SKPoint(u * edge,
+                (left + right) / 2 + u * (right - left) / 2 + 14 - deep * (1 - MathF.Sqrt(1 - MathF.Pow(Math.Clamp(u, -steep, steep), 2)))
+                - 30 * MathF.Max(0, MathF.Abs(u) - steep)))],
+            t => half * (1 - .42f * MathF.Pow(MathF.Abs(2 * t - 1) * 14 / 11, 4)));
         using var band = belt.Outline;
         Around(c, band, tone, () =>
         {
@@ -172,8 +180,6 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
     /// <summary>It goes on behind the body: at both sides one sees it turn away, and no end.</summary>
     void Around(SKCanvas c, SKPath belt, Shades tone, Action paint)
     {
-        // some wear it over a coat
-        var ease = Suit.Below is SuitBelow.LabCoat or SuitBelow.RidingCoat or SuitBelow.Sailcloth or SuitBelow.Joggers or SuitBelow.Baggy ? 10 : 4;
         using var waist = Curve.Both($@"0,280! {Side(280)},280! {Side(306)},306 {Side(330)},330 {Side(350)},350 {Side(370)},370 {Side(396)},396
             {Side(424)},424 {Side(450)},450! 0,456!");
         c.Inside(waist, () =>
@@ -184,7 +190,7 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
             c.Inside(belt, () => c.Line(waist, tone.Line, 6));
         });
 
-        float Side(float y) => Trunk.Width(y, 1) + ease + (Frame.Chest - W) * Math.Clamp((352 - y) / 72, 0, 1);
+        float Side(float y) => Trunk.Width(y, 1) + Ease + (Frame.Chest - W) * Math.Clamp((352 - y) / 72, 0, 1);
     }
 
     /// <summary>A pouch of hide on one hip, out of which a spanner and two handles look.</summary>
