@@ -147,8 +147,8 @@ sealed partial class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Crescent(SKCanvas c)
     {
         Rod(c, -76, 120, 6, held: 98);
-        Inlaid(c, Curve.Closed($"-26,246! -62,204 -52,140 0,116 52,134 70,176! 36,156 -8,162 -32,198"), Metal, 6, 22);
-        c.Facets([new(16, 226), new(29, 200), new(16, 176), new(3, 200)], Metal.Base, .4f, 1.5f);
+        Inlaid(c, Curve.Closed($"-54,240! -74,198 -60,146 0,117 60,146 74,198 54,240! 51,196 33,168 0,158 -33,168 -51,196"), Metal, 6, 22);
+        c.Facets([new(0, 240), new(13, 214), new(0, 190), new(-13, 214)], Metal.Base, .4f, 1.5f);
         Emblem(c, 122, 15);
     }
 
