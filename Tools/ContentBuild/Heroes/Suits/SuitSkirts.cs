@@ -177,10 +177,10 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                     // drawn tight over the knee, which is round, and from which it falls
                     var knee = leg.At(.74f, .45f);
                     c.Spot(knee.X, knee.Y, 62, 54, Colour.Base.Mix(Colour.Light, .4f).Fade(.7f));
-                    foreach (var (across, down) in new[] { (.1f, .34f), (.06f, .47f), (.34f, .8f), (.62f, .84f), (.9f, .8f) })
+                    foreach (var (from, to, down) in new[] { (.5f, .3f, .78f), (.66f, .6f, .86f), (.84f, .88f, .8f) })
                     {
-                        var (middle, end) = (leg.At((.8f + across) / 2, (.44f + down) / 2), leg.At(across, down));
-                        Fold(c, $"{end.X},{end.Y} {middle.X},{middle.Y} {knee.X},{knee.Y}", violet, 11);
+                        var (top, middle, end) = (leg.At(from, .5f), leg.At(from * .4f + to * .6f, (.5f + down) / 2), leg.At(to, down));
+                        c.Stroke($"{end.X},{end.Y} {middle.X},{middle.Y} {top.X},{top.Y}", 15, violet.Base.Mix(Colour.Base, .25f).Fade(.85f), .3f, .1f);
                     }
                 });
         }, .5f, 20, .3f);
