@@ -64,7 +64,7 @@ sealed partial class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     }
 
     /// <summary>Where on it the hand lies that throws its shadow.</summary>
-    float Held => Suit.Weapon switch { Weapon.Crescent => 79, Weapon.Spear => -25, _ => 0 };
+    float Held => Suit.Weapon switch { Weapon.Crescent => 79, Weapon.Spear => -4, _ => 0 };
 
     /// <summary>A broad blade behind a sun, in the middle of which the compass points home.</summary>
     void Blade(SKCanvas c)
