@@ -8,7 +8,8 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
     float W => Frame.Waist;
 
     /// <summary>Some wear it over a coat.</summary>
-    float Ease => Suit.Below is SuitBelow.LabCoat or SuitBelow.RidingCoat or SuitBelow.Sailcloth or SuitBelow.Joggers or SuitBelow.Baggy ? 7 : 3;
+    float Ease => Suit.Waist != SuitWaist.Girdle
+        && Suit.Below is SuitBelow.LabCoat or SuitBelow.RidingCoat or SuitBelow.Sailcloth or SuitBelow.Joggers or SuitBelow.Baggy ? 7 : 3;
 
     public override void Add()
     {
