@@ -60,11 +60,19 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             {
                 var leg = legs.Loose(side, 8);
                 var to = (end - 478) / (Frame.Ankle - 478);
-                Legs.Cloth(c, leg, side, tone, 0, to);
+                Legs.Cloth(c, leg, side, tone, 0, to, shade: () => Pulled(c, leg, side, tone));
                 using var hem = Cuff(leg, to - .016f, 9);
                 Sew(c, hem, tone == Colour ? Panel : tone);
             }, 40), side, name);
         Seat(tone);
+    }
+
+    /// <summary>Satin shines on the thigh, and two folds pull from the hem to the crotch.</summary>
+    void Pulled(SKCanvas c, Ribbon leg, int side, Shades tone)
+    {
+        var (thigh, _) = LegPlanes.Lit(leg, side, Frame.Stance.On(side));
+        thigh.Paint(["-92,3! -52,5 -14,10 -30,16 -62,21! -94,21!"], shape => c.Fill(shape, tone.Base.Mix(tone.Light, .5f)));
+        thigh.Paint(["112,13! 66,11 -6,5! 56,13 112,18!", "112,20! 70,17 22,12! 60,19 90,23!"], shape => c.Fill(shape, tone.Shade));
     }
 
     /// <summary>Joins both legs of shorts to the waist. Its lower edge lies behind the legs, between which one sees it as soon as one is raised.</summary>
