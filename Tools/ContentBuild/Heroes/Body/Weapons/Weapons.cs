@@ -147,8 +147,8 @@ sealed partial class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Crescent(SKCanvas c)
     {
         Rod(c, -76, 120, 6, held: 98);
-        Inlaid(c, Curve.Closed($"-54,240! -74,198 -60,146 0,117 60,146 74,198 54,240! 51,196 33,168 0,158 -33,168 -51,196"), Metal, 6, 22);
-        c.Facets([new(0, 240), new(13, 214), new(0, 190), new(-13, 214)], Metal.Base, .4f, 1.5f);
+        Inlaid(c, Curve.Closed($"-45,220! -62,185 -50,141 0,117 50,141 62,185 45,220! 42,184 27,161 0,153 -27,161 -42,184"), Metal, 6, 22);
+        c.Facets([new(0, 224), new(12, 202), new(0, 180), new(-12, 202)], Metal.Base, .4f, 1.5f);
         Emblem(c, 122, 15);
     }
 
