@@ -36,7 +36,8 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
             case SuitWaist.Vine: Vine(c); break;
             case SuitWaist.Chain: Chain(c); break;
             case SuitWaist.Plate:
-                Band(c, 13, 384, 384, dark);
+                // between a jacket and the fist before it, a dark one would look like a loose block
+                Band(c, 13, 384, 384, Suit.Below == SuitBelow.Baggy ? Cloth : dark);
                 if (Suit.Worn != StonePlace.Belt) Heart(c);
                 break;
             case SuitWaist.Cord:
