@@ -164,19 +164,24 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
 
     void Band(SKCanvas c, float half, float left, float right, Shades tone, Action<Ribbon>? print = null)
     {
-        // it lies round the body, so that towards both sides it rises ever more steeply, and grows thinner
-        const float deep = 19, steep = .9f;
-        var edge = W + Ease + 6;
-        var belt = new Ribbon([.. Enumerable.Range(-14, 29).Select(i => i / 11f).Select(u => new SKPoint(u * edge,
-                (left + right) / 2 + u * (right - left) / 2 + 14 - deep * (1 - MathF.Sqrt(1 - MathF.Pow(Math.Clamp(u, -steep, steep), 2)))
-                - 30 * MathF.Max(0, MathF.Abs(u) - steep)))],
-            t => half * (1 - .42f * MathF.Pow(MathF.Abs(2 * t - 1) * 14 / 11, 4)));
+        const float deep = 19, steep = .9f, beyond = 1.27f;
+        const int steps = 14;
+        var belt = new Ribbon([.. Enumerable.Range(-steps, 2 * steps + 1).Select(i => At(beyond * i / steps))],
+            t => half * (1 - .42f * MathF.Min(1, MathF.Pow(MathF.Abs(2 * t - 1) * beyond, 4))));
         using var band = belt.Outline;
         Around(c, band, tone, () =>
         {
             Sew(c, band, tone, Glow.Mix(Colour.Base, .4f), 1.6f);
             print?.Invoke(belt);
         });
+
+        // it lies round the body: the nearer to a side, the more steeply it rises
+        SKPoint At(float across)
+        {
+            var round = Math.Clamp(across, -steep, steep);
+            var rises = deep * (1 - MathF.Sqrt(1 - round * round)) + 30 * MathF.Max(0, MathF.Abs(across) - steep);
+            return new(across * (W + Ease + 6), (left + right + across * (right - left)) / 2 + 14 - rises);
+        }
     }
 
     /// <summary>It goes on behind the body: at both sides one sees it turn away, and no end.</summary>
