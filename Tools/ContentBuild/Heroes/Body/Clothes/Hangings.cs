@@ -11,7 +11,7 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     public void Add()
     {
         if (wear.Has(Trim.Tassel)) Hang("tassel", 47, -frame.Waist * .45f, 392, 600, Tassel);
-        if (wear.Has(Trim.Ribbons)) Hang("ribbons", 47, frame.Waist * .8f, 398, 680, Ribbons);
+        if (wear.Has(Trim.Ribbons)) Hang("ribbons", 47, frame.Waist * .8f, 384, 666, Ribbons);
         if (wear.Has(Trim.Cable)) Hang("cable", 47, -frame.Hip * .8f, 432, 560, new CableCoil(_accent).Draw);
         if (wear.Has(Trim.Cloud)) Hang("cloud", 47, frame.Hip * CloudPurse.Side, CloudPurse.Top, 560, CloudPurse.Draw);
         if (wear.Has(Trim.Scarf)) Scarf();
