@@ -122,6 +122,8 @@ sealed class HandRelief
         if (Is(i) != Is(j)) return Is(i) ? .65f : .55f;
         if (!Is(i)) return 0;
         var step = MathF.Abs(_depth[i] - _depth[j]);
+        // the wrist of a hand that comes at us lies behind its palm, and grows out of it all the same
+        if (_digit[i] == 0 && _digit[j] == 0) return 0;
         if (step > 2) return MathF.Min(.52f, .24f + step * .03f);
         if (_digit[i] == _digit[j]) return _digit[i] > 0 && Math.Abs(_bone[i] - _bone[j]) == 2 ? .4f : 0;
         if (_digit[i] > 0 && _digit[j] > 0) return .36f;
