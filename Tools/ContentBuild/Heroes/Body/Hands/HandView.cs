@@ -30,7 +30,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
     static readonly Dictionary<HandShape, HandPose> _poses = new()
     {
         [HandShape.Relaxed] = HandPose.Of("140 8 | -2 16 22 12 | 0 22 28 14 | 2 28 32 16 | 5 34 34 16 | 40 28 22 24 12 18"),
-        [HandShape.Open] = HandPose.Of("0 0 | -12 4 10 8 | -3 10 14 8 | 5 14 18 10 | 17 8 14 8 | 50 25 40 14 28 4"),
+        [HandShape.Open] = HandPose.Of("0 0 | -12 6 12 8 | -3 6 10 8 | 5 18 26 14 | 16 24 32 18 | 50 25 40 14 28 4"),
         [HandShape.Point] = HandPose.Of("20 12 | -2 2 4 3 | 1 70 88 50 | 2 76 86 50 | 4 84 84 50 | 24 66 -18 66 -56 26"),
         [HandShape.Peace] = HandPose.Of("16 8 | -12 4 6 4 | 6 4 6 4 | -1 80 100 60 | -3 82 100 60 | 16 66 -38 66 -70 36"),
         [HandShape.Flat] = HandPose.Of("180 0 | -4 12 14 10 | -1 10 14 10 | 2 12 14 10 | 6 16 18 12 | 42 18 30 8 22 4"),
