@@ -108,6 +108,7 @@ sealed partial class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume
         {
             new TrouserFolds(leg, side, frame.Stance.On(side)) { Broader = wear.Motif == Motif.Turnups ? .3f : 0 }.Draw(c, _cloth, ends);
             seams.DrawOver(c, wear.Bottom);
+            motif.DrawOverFolds(c);
         });
         if (wear.Bottom is BottomKind.Cargo or BottomKind.Overall) ThighPocket(c, leg, side);
         motif.DrawOver(c);
