@@ -120,7 +120,7 @@ sealed class LegTrims(HeroLook look, Costume wear)
     {
         foreach (var t in new[] { .2f, .275f })
         {
-            using var band = Tube(leg, t, t + .018f, _ => 1.04f);
+            using var band = Tube(leg, t, t + .026f, _ => 1.04f);
             c.Part(band, Shades.Of(Tone.Night), 1.4f, 0);
         }
         new LegPlanes(leg).Paint(["28,18.6! 70,17.6 101,18! 104,25 99,31! 66,32.4 30,31.6! 25,25"], pouch =>
