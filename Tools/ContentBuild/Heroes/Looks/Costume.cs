@@ -62,7 +62,7 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
     Jacket? SleevedJacket => Jacket is { Sleeves: not SleeveKind.None } j ? j : null;
 
     /// <summary>The colour of the garment into whose pockets the hands go.</summary>
-    public SKColor Pocket => Jacket is { Hem: > 470 } ? Jacket.Color : Top.Kind == TopKind.Hoodie ? Top.Color : BottomColor;
+    public SKColor Pocket => Jacket is { Hem: > 470 and < 800 } ? Jacket.Color : Top.Kind == TopKind.Hoodie ? Top.Color : BottomColor;
 
     /// <summary>What is sewn on the trousers goes with the jacket.</summary>
     public SKColor Patch => (Jacket?.Color ?? Shades.Of(BottomColor).Shade).Mix(BottomColor, .2f);
