@@ -42,7 +42,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Loose] = HandPose.Of("95 0 | -3 18 26 14 | 0 26 30 14 | 2 34 32 16 | 4 40 34 16 | 36 24 16 18 6 14"),
         [HandShape.Fist] = HandPose.Of("128 46 | 1 80 92 50 | 0 80 92 50 | -1 80 92 50 | -2 80 90 50 | 22 52 -22 50 -78 8"),
         [HandShape.Haft] = HandPose.Of("-10 6 | -4 64 90 40 | -1 64 90 40 | 2 66 90 40 | 5 70 90 40 | 40 50 0 60 -60 20"),
-        [HandShape.Pinch] = HandPose.Of("20 10 | -6 62 84 60 | 0 68 88 60 | 1 72 88 60 | 2 78 86 60 | 24 46 -6 44 -24 20"),
+        [HandShape.Pinch] = HandPose.Of("20 10 | -6 62 84 60 | 0 68 88 60 | 1 72 88 60 | 2 78 86 60 | 31 33 47 28 62 16"),
         [HandShape.Tips] = HandPose.Of("-40 0 | -6 40 60 30 | -2 24 34 16 | 4 16 26 14 | 12 10 18 10 | 30 40 10 50 -10 40"),
         [HandShape.Cup] = HandPose.Of("200 4 | -1 18 32 30 | 0 22 34 30 | 1 23 32 28 | 2 22 26 22 | 44 16 30 10 14 8"),
         [HandShape.Lean] = HandPose.Of("124 0 | -7 26 56 34 | -2 30 58 36 | 4 34 60 36 | 9 38 62 38 | 40 10 26 8 10 10"),

@@ -78,8 +78,7 @@ static class Carried
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
         Belonging.Duffel => HandShape.Haft,
         Belonging.Case => HandShape.Lean,
-        _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) || wear.Has(Trim.Lens) => HandShape.Haft,
-        _ when wear.Has(Trim.Fan) => HandShape.Pinch,
+        _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) || wear.Has(Trim.Lens) || wear.Has(Trim.Fan) => HandShape.Haft,
         _ when wear.Has(Trim.Lamp) => HandShape.Ring,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
