@@ -37,11 +37,11 @@ sealed class LegTrims(HeroLook look, Costume wear)
 
         void End(float t, int way)
         {
-            var half = wide(way < 0 ? 0 : 1);
+            var (half, bow) = (wide(way < 0 ? 0 : 1), .2f * MathF.Min(girth, SKPoint.Distance(leg.Point(t, -1), leg.Point(t, 1))));
             for (var i = 0; i <= n; i++)
             {
                 var u = way * (1 - 2f * i / n);
-                outline.Add(leg.Point(t, 0) + (leg.Point(t, 1) - leg.Point(t, 0)).Times(u * half) + new SKPoint(0, girth * .2f * (1 - u * u)));
+                outline.Add(leg.Point(t, 0) + (leg.Point(t, 1) - leg.Point(t, 0)).Times(u * half) + new SKPoint(0, bow * (1 - u * u)));
             }
         }
     }
