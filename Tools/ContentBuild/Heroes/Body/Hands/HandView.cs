@@ -63,7 +63,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
     public static bool IsClosed(HandShape shape) => shape is HandShape.Fist or HandShape.Haft or HandShape.Pinch or HandShape.Ring or HandShape.Shaken
         or HandShape.Hook;
 
-    /// <summary>The thumb lies on what it holds, and all fingers lie on a ring. A phone is narrow enough for the longer fingers to come round it.</summary>
+    /// <summary>The thumb lies on what it holds, and all fingers lie on a ring. Behind a phone there is only the thumb.</summary>
     static Func<int, int, bool>? BeforeThing(HandShape shape) => shape switch
     {
         HandShape.Ring => static (digit, bone) => digit > 1 || digit == 1 && bone > 0,
