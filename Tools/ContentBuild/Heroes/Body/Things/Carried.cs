@@ -39,7 +39,7 @@ static class Carried
         if (wear.Has(Trim.Lens)) yield return new(1, c => Magnifier.Draw(c, look.Accent), false);
         if (wear.Has(Trim.Fan)) yield return new(1, c => c.Move(10, -8, () => NightFan.Draw(c, Shades.Of(look.Accent)), 1.14f, -46), false);
         if (wear.Has(Trim.Tools)) yield return new(1, c => Mallet.Draw(c, Shades.Of(look.Accent)), false, InBoth: true);
-        if (wear.Has(Trim.Tablet)) yield return new(1, c => c.Move(0, 0, () => CityTablet.Draw(c, look.Accent), turn: -10), false);
+        if (wear.Has(Trim.Tablet)) yield return new(1, c => c.Move(0, 0, () => CityTablet.Draw(c, look.Accent), turn: -24), false);
     }
 
     static void Glow(SKCanvas c, SKColor flame)
