@@ -139,7 +139,7 @@ sealed partial class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = nul
         c.Fill(heart, Tone.Hex("FF4F96"));
     }, 1, -12);
 
-    void Plaster(SKCanvas c) => c.Move(47, _cheek + 10, () =>
+    void Plaster(SKCanvas c) => c.Move(57, _cheek + 7, () =>
     {
         // it follows the cheek
         var band = new Ribbon(Curve.Points("-22,2 0,-3 22,2"), static t => 7.4f * MathF.Sqrt(1 - MathF.Pow(MathF.Abs(2 * t - 1), 7)));
@@ -150,7 +150,7 @@ sealed partial class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = nul
         foreach (var t in new[] { .15f, .85f })
             foreach (var u in new[] { -.4f, .4f })
                 c.Spot(band.Point(t, u).X, band.Point(t, u).Y, 1.3f, 1.3f, Tone.Hex("D99A50"), .8f);
-    }, .84f, 14);
+    }, .84f, -8);
 
     /// <summary>Large and thin, from just under the brows to the cheeks, so that no rim crosses an eye.</summary>
     void Glasses(SKCanvas c) => c.Move(0, _eyes, () =>
