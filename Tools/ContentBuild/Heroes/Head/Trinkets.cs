@@ -123,7 +123,7 @@ sealed partial class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = nul
     void Freckles(SKCanvas c)
     {
         var brown = look.Skin.Mix(Tone.Hex("7A3E18"), .55f);
-        foreach (var (x, y) in new[] { (-64f, 3f), (-56f, 8f), (-48f, 4f), (64f, 3f), (56f, 8f), (48f, 4f) }) c.Spot(x, _cheek + y, 2.1f, 1.9f, brown, .6f);
+        foreach (var (x, y) in new[] { (-57f, 3f), (-49f, 8f), (-41f, 4f), (57f, 3f), (49f, 8f), (41f, 4f) }) c.Spot(x, _cheek + y, 2.1f, 1.9f, brown, .6f);
     }
 
     void Mole(SKCanvas c) => c.Spot(42, 62 + look.Long * .5f, 2.6f, 2.6f, _dark, .7f);
