@@ -220,7 +220,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         var full = MathF.Max(1, (right - left) / 32);
         var (high, deep) = (3.4f * full, 5.4f * full);
         Around(upper, -high, t => MathF.Sin(MathF.PI * t) * (1 - .42f * MathF.Exp(-MathF.Pow((t - .5f) / .1f, 2))), Rouge.Mix(_skin.Shade, .35f));
-        Around(lower, deep, t => MathF.Pow(MathF.Sin(MathF.PI * t), 1.6f), Rouge.Mix(look.Skin, .5f));
+        Around(lower, deep, t => MathF.Pow(MathF.Sin(MathF.PI * t), 1.6f), Rouge.Mix(look.Skin, .28f));
 
         void Around(SKPoint[] edge, float reach, Func<float, float> swell, SKColor color)
         {
