@@ -163,10 +163,10 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         using var line = above.Outline;
         c.Fill(line, _line);
         if (fang is not { } at) return;
-        var root = EyeShape.At(upper, at) + .6f;
-        using var tip = Curve.Poly(at - 4, root + .5f, at + 4.4f, root - 1, at + 1.4f, root + 10);
-        c.Line(tip, _line.Thin(.8f), 1.5f);
-        c.Fill(tip, new SKColor(0xFF, 0xFC, 0xF8));
+        // it grows out of the row
+        var root = EyeShape.At(upper, at) + MathF.Min(teeth, 6) - 1.6f;
+        using var tip = Curve.Closed($"{at - 5.4f},{root}! {at + 5.4f},{root - .6f}! {at + 3.4f},{root + 4} {at + 1},{root + 8.4f}! {at - 2.6f},{root + 4}");
+        c.Inside(mouth, () => c.Fill(tip, new SKColor(0xFF, 0xFB, 0xF6)));
 
         Ribbon Stroke(SKPoint[] way, float end, float corner, float side, float middle) =>
             new(way, Ribbon.Widths([.. new[] { end, corner, side, middle, middle, side, corner, end }.Select(w => w * (.62f + .38f * wideOpen))]));
