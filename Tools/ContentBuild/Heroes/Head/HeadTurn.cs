@@ -214,13 +214,15 @@ static class HeadTurn
 
     /// <summary>
     /// They stand before the hollow of the eye, and so cross the edge of the face there; the far one keeps before its eye,
-    /// whose inner corner lies close to the nose, and hides its temple.
+    /// whose inner corner lies close to the nose, and hides its temple. The bridge goes with it.
     /// </summary>
     static float Lenses(SKPoint p, float turn)
     {
         var hidden = MathF.Max(0, p.X - Hinge);
-        var closer = 6 + 4 * Math.Clamp((Hinge - p.X) / (Hinge - Bridge), 0, 1);
-        return Slide(Across(p.X - hidden), 0, turn) - (turn < Most ? 1 : 1.5f) * closer * Math.Clamp(p.X / Bridge, 0, 1) - hidden;
+        var inwards = Math.Clamp((Hinge - MathF.Abs(p.X)) / (Hinge - Bridge), 0, 1);
+        var (near, far, temple) = turn < Most ? (8, 17, 6) : (3, 8, 9);
+        var closer = float.Lerp(near * inwards, temple + far * inwards, Math.Clamp((p.X / Bridge + 1) / 2, 0, 1));
+        return Slide(Across(p.X - hidden), 0, turn) - closer - hidden;
     }
 
     /// <summary>They lie on the bow of the teeth: the corners stay behind the middle.</summary>
