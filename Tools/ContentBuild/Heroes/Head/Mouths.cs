@@ -109,8 +109,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
                     Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * 1.08f},7 {-w * .2f},15 {w * .7f},8.6 {w * 1.05f},{-s * .1f}"), 6.4f);
                 break;
             case RestingMouth.Awed:
-                Between(c, Curve.Points($"{-w * .64f},-4.4 {-w * .32f},-2.4 0,-1.8 {w * .32f},-2.4 {w * .64f},-4.4"),
-                    Curve.Points($"{-w * .64f},-4.4 {-w * .57f},2.6 {-w * .35f},8.8 0,11.4 {w * .35f},8.8 {w * .57f},2.6 {w * .64f},-4.4"), 0);
+                Between(c, Curve.Points($"{-w * .84f},-3.6 {-w * .42f},-.8 0,0 {w * .42f},-.8 {w * .84f},-3.6"),
+                    Curve.Points($"{-w * .84f},-3.6 {-w * .74f},3.8 {-w * .44f},10.2 0,12.6 {w * .44f},10.2 {w * .74f},3.8 {w * .84f},-3.6"), 0);
                 break;
             case RestingMouth.Fang:
                 Between(c, Curve.Points($"{-w * 1.1f},{-s * .1f} {-w * .3f},1.4 {w * .6f},-1 {w * 1.6f},{-s * 2}"),
