@@ -221,6 +221,9 @@ sealed partial class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = nul
         c.Move(-114, -142, () =>
         {
             c.Part(pin, gold, 1.4f, .3f);
+            // it goes in under a strand
+            using var under = Curve.Poly(24, -10, 40, -10, 40, 30, 20, 30);
+            c.Inside(pin, () => c.Fill(under, gold.Shade.Mix(gold.Line, .35f)));
             c.Part(moon, gold, 1.9f, .3f);
         }, 1.9f, -12);
         // hangs free of the hair
