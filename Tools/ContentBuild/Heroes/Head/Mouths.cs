@@ -206,7 +206,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
             _ => Bow(w, s),
         };
         if (look.Marks.HasFlag(Mark.Lips)) Lips(c, arc, arc);
-        using var line = new Ribbon(arc, Ribbon.Widths(1.1f, 1.7f, 2.1f, 1.7f, 1.1f)).Outline;
+        using var line = new Ribbon(arc, look.Mouth == RestingMouth.Mild ? Ribbon.Widths(1, 2.5f, 1.5f, 2, 1.5f, 2.5f, 1)
+            : Ribbon.Widths(1.1f, 1.7f, 2.1f, 1.7f, 1.1f)).Outline;
         c.Fill(line, _line);
         c.Spot(0, 7 + s * .5f, w * .62f, 4.6f, Rouge.Thin(look.Eyes.Lash < .9f ? .11f : .20f), .2f);
         c.Stroke($"{-w * .34f},{4.6f + s * .45f} 0,{5.6f + s * .5f} {w * .2f},{5.1f + s * .48f}", 2, Tone.White.Thin(.8f));
