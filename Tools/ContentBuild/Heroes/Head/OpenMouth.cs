@@ -26,7 +26,7 @@ sealed record OpenMouth(SKPoint[] Upper, SKPoint[] Lower, float Teeth)
         // bares the teeth on one side only
         [LaughKind.Tilt] = Of("-11.6,-9.4 -6.4,-2.8 -.6,0 4.4,.6 8.6,-1", "-10.8,-1.6 -7.4,9.4 -1.2,15 4.6,11 7.8,3.8", 7),
         // from a whole belly: up to both cheeks, and over the teeth one looks into the throat
-        [LaughKind.Roar] = Of("-13.4,-14 -7.4,-5.2 0,-1.6 7.4,-5.2 13.4,-14", "-12.6,-.6 -7.6,17.4 0,23 7.6,17.4 12.6,-.6", 8.6f),
+        [LaughKind.Roar] = Of("-12.4,-12.4 -7,-4.8 0,-1.6 7,-4.8 12.4,-12.4", "-11.7,0 -7.2,17.2 0,23 7.2,17.2 11.7,0", 8.6f),
     };
 
     static OpenMouth Of(string upper, string lower, float teeth) => new(Curve.Points(upper), Curve.Points(lower), teeth);
