@@ -259,7 +259,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         RestingMouth.Lopsided => Curve.Points($"{-w * 1.3f},{-s * 1.7f} {-w * .5f},{s * .1f} {w * .3f},{s * .7f} {w * .9f},{s * .3f}"),
         RestingMouth.Still => Curve.Points($"{-w * 1.3f},{-s * 1.9f} {-w * .6f},.4 {w * .2f},2.4 {w * .95f},-.2"),
         RestingMouth.Fang => Curve.Points($"{-w},{s * .2f} {-w * .35f},{s * .7f} {w * .5f},{s * .1f} {w * 1.3f},{-s * 1.4f}"),
-        RestingMouth.Cat => Curve.Points($"{-w * 1.3f},{-s * .7f} {-w * 1.05f},2.8 {-w * .6f},5 {-w * .16f},2.6 0,-.6 {w * .16f},2.6 {w * .6f},5 {w * 1.05f},2.8 {w * 1.3f},{-s * .7f}"),
+        RestingMouth.Cat => Curve.Points($@"{-w * 1.3f},{-s * .7f} {-w * 1.05f},2.8 {-w * .6f},5 {-w * .16f},2.6 0,-.6
+            {w * .16f},2.6 {w * .6f},5 {w * 1.05f},2.8 {w * 1.3f},{-s * .7f}"),
         _ => Bow(w, s),
     };
 
