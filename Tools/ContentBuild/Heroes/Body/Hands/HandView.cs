@@ -30,13 +30,13 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
     static readonly Dictionary<HandShape, HandPose> _poses = new()
     {
         [HandShape.Relaxed] = HandPose.Of("140 8 | -2 16 22 12 | 0 22 28 14 | 2 28 32 16 | 5 34 34 16 | 40 28 22 24 12 18"),
-        [HandShape.Open] = HandPose.Of("0 0 | -12 4 10 8 | -3 10 14 8 | 5 14 18 10 | 17 8 14 8 | 50 25 40 14 28 4"),
+        [HandShape.Open] = HandPose.Of("0 0 | -12 6 12 8 | -3 6 10 8 | 5 18 26 14 | 16 24 32 18 | 50 25 40 14 28 4"),
         [HandShape.Point] = HandPose.Of("20 12 | -2 2 4 3 | 1 70 88 50 | 2 76 86 50 | 4 84 84 50 | 24 66 -18 66 -56 26"),
         [HandShape.Peace] = HandPose.Of("16 8 | -12 4 6 4 | 6 4 6 4 | -1 80 100 60 | -3 82 100 60 | 16 66 -38 66 -70 36"),
         [HandShape.Flat] = HandPose.Of("180 0 | -4 12 14 10 | -1 10 14 10 | 2 12 14 10 | 6 16 18 12 | 42 18 30 8 22 4"),
         [HandShape.Grip] = HandPose.Of("170 10 | -8 24 36 22 | -1 28 38 24 | 6 32 38 24 | 14 34 38 26 | -30 74 -30 78 -30 78"),
         [HandShape.Hold] = HandPose.Of("180 0 | -8 20 30 20 | -2 24 36 22 | 4 28 36 22 | 12 32 38 22 | 58 30 46 20 40 10"),
-        [HandShape.Phone] = HandPose.Of("0 0 | -5 8 60 92 | -1 8 60 92 | 3 8 60 92 | 8 10 60 90 | 40 50 -4 34 -30 8"),
+        [HandShape.Phone] = HandPose.Of("180 0 | -3 10 34 60 | -1 12 36 60 | 2 14 36 60 | 5 18 36 56 | 52 40 20 30 0 10"),
         [HandShape.Pocket] = HandPose.Of("180 0 | 0 10 10 10 | 4 10 0 10 0 10"),
         [HandShape.Tray] = HandPose.Of("-50 0 | -3 8 12 8 | 0 12 14 8 | 2 16 16 8 | 4 20 18 8 | 50 20 40 10 30 4"),
         [HandShape.Loose] = HandPose.Of("95 0 | -3 18 26 14 | 0 26 30 14 | 2 34 32 16 | 4 40 34 16 | 36 24 16 18 6 14"),
@@ -63,12 +63,12 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
     public static bool IsClosed(HandShape shape) => shape is HandShape.Fist or HandShape.Haft or HandShape.Pinch or HandShape.Ring or HandShape.Shaken
         or HandShape.Hook;
 
-    /// <summary>The thumb lies on what it holds, and all fingers lie on a ring. A phone is narrow enough for the longer fingers to come round it.</summary>
+    /// <summary>The thumb lies on what it holds, and all fingers lie on a ring. Behind a phone there is only the thumb.</summary>
     static Func<int, int, bool>? BeforeThing(HandShape shape) => shape switch
     {
         HandShape.Ring => static (digit, bone) => digit > 1 || digit == 1 && bone > 0,
         HandShape.Carry or HandShape.Tips => static (digit, _) => digit == 1,
-        HandShape.Phone => static (digit, bone) => digit == 1 || digit is > 1 and < 5 && bone > 0,
+        HandShape.Phone => static (digit, _) => digit != 1,
         _ => null,
     };
 
