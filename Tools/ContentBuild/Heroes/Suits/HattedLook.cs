@@ -52,8 +52,17 @@ static class HattedLook
         SuitHead.Comb => look with { Hair = look.Hair.Each(static part => IsLong(part) ? Gathered : part) },
         SuitHead.Aerial => look with { Hair = look.Hair.Each(Raised) },
         SuitHead.Leaf => look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(Blown)] } },
+        SuitHead.Roses => look with { Hair = look.Hair.Each(Shortened) },
         _ => look,
     };
+
+    /// <summary>No tip may look out above the raised arm.</summary>
+    static HairPart Shortened(HairPart part)
+    {
+        const float arm = 250;
+        return part.Layer != HairLayer.Back ? part
+            : part with { Line = string.Join(' ', part.Line.Split(' ').TakeWhile(point => Curve.Points(point)[0].X < arm)) };
+    }
 
     /// <summary>That of small figures ends above their sleeves.</summary>
     static bool IsLong(HairPart part) => part.Layer == HairLayer.Mass && Curve.Points(part.Line).Max(static p => p.Y) > 400;
