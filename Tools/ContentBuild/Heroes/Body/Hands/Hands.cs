@@ -109,7 +109,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     /// <summary>On the back of a glove one runs down to each knuckle.</summary>
     void Seams(SKCanvas c)
     {
-        foreach (var x in new[] { -9, 1, 11 }) c.Stroke($"{x * .7f},18 {x * .9f},32 {x},45", 2.6f, tone.Shade.Mix(tone.Line, .3f), .3f, .8f);
+        foreach (var x in new[] { -9, 1, 11 }) c.Stroke($"{x * .8f},27 {x * .9f},36 {x},45", 2.2f, tone.Shade.Mix(tone.Line, .3f), .3f, .8f);
     }
 
     /// <summary>
