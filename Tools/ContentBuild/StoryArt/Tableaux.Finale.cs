@@ -28,8 +28,8 @@ sealed partial class Tableaux
                 At: new SKPoint(Width / 2f + MathF.Cos(angle) * (150 + ring * 92), 250 + MathF.Sin(angle) * (70 + ring * 62))))
             .OrderByDescending(answer => answer.IsOut).ThenByDescending(answer => answer.Ring).ToList();
         // whatever is still lit can be read
-        answers.RemoveAll(far => !far.IsOut && answers.Any(near => !near.IsOut && near.Ring > far.Ring && near.Ring < 6
-            && MathF.Abs(near.At.X - far.At.X) < 96 * (near.Size + far.Size) && MathF.Abs(near.At.Y - far.At.Y) < 32 * (near.Size + far.Size)));
+        answers.RemoveAll(far => !far.IsOut && (IsCut(far.At, 92 * far.Size) || answers.Any(near => !near.IsOut && near.Ring > far.Ring && near.Ring < 6
+            && MathF.Abs(near.At.X - far.At.X) < 96 * (near.Size + far.Size) && MathF.Abs(near.At.Y - far.At.Y) < 32 * (near.Size + far.Size))));
         scene.Layer(SKBlendMode.SrcOver, () => Around(1, 3), 2.4f);
         Around(4, 5);
         const float size = 1.04f;
@@ -43,9 +43,9 @@ sealed partial class Tableaux
         // what she holds shines up at her chin
         using (var chin = Curve.Closed("589,431! 613,455 640,469 667,472 693,468 727,452 757,429 780,399! 756,425 725,447 692,462 667,465 641,462 614,450"))
             scene.Fill(chin, Tone.Hex("A8F4FF").Fade(.85f));
-        PupilLight.Draw(scene, (621, 332, 14), (732, 351, 12.5f));
-        Tears.Weep(scene, 616, 381, 1.1f, 6, .4f, 2);
-        Tears.Weep(scene, 733, 397, 1.15f, 6, .55f, -6);
+        PupilLight.Draw(scene, (617, 331, 14), (730, 351, 12.5f));
+        Tears.Weep(scene, 612, 380, 1.1f, 6, .4f, 2);
+        Tears.Weep(scene, 731, 397, 1.15f, 6, .55f, -6);
         var kept = new SKPoint(657, 629);
         scene.Layer(SKBlendMode.ColorDodge, () => scene.Spot(kept.X, kept.Y + 30, 400, 190, Tone.Hex("0A4860"), .2f));
         scene.Save();
@@ -74,10 +74,13 @@ sealed partial class Tableaux
             scene.Trace($"908,703! 974,699!", Tone.Hex("DCA8BC"), 15);
         }, 1);
         scene.Restore();
-        Thumb(scene, $"404,709 397,714 389,724 386,735", $"434,657 441,657 443,664 440,671 434,670 432,664");
-        Thumb(scene, $"889,685 898,694 907,701 912,713", $"863,644 857,643 854,649 856,657 862,657 865,651");
+        Thumb(scene, $"404,709 397,714 389,724 386,735", $"434,657 441,657 443,664 440,671 434,670 432,664", $"416,695 423,699 431,697");
+        Thumb(scene, $"889,685 898,694 907,701 912,713", $"863,644 857,643 854,649 856,657 862,657 865,651", $"866,682 873,684 880,679");
         scene.Restore();
         scene.Layer(SKBlendMode.SrcOver, () => Around(6, 6), 2.6f);
+
+        // by the one that she holds
+        static bool IsCut(SKPoint at, float wide) => at.Y is > 480 and < 720 && MathF.Abs(MathF.Abs(at.X - Width / 2f) - 350) < wide;
 
         void Around(int first, int last)
         {
@@ -93,10 +96,11 @@ sealed partial class Tableaux
     const float KeptTurn = -3, KeptSize = 1.13f;
 
     /// <param name="web">where it grows out of the palm, which goes on behind</param>
-    static void Thumb(SKCanvas c, FormattableString web, FormattableString nail)
+    static void Thumb(SKCanvas c, FormattableString web, FormattableString nail, FormattableString joint)
     {
         using var shape = Curve.Closed(nail);
         c.Trace(web, Tone.Hex("5A3858"), 3.4f);
+        c.Stroke(joint, 2.4f, Tone.Hex("C07A90"), .5f, .1f);
         c.Fill(shape, Tone.Hex("FFE8EC"));
         c.Line(shape, Tone.Hex("C07A90"), 1.6f);
     }
@@ -174,13 +178,13 @@ sealed partial class Tableaux
         scene.Move(172, 730, () => PegBasket.Draw(scene), .9f);
         var eyes = new SKPoint(932, 244);
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light(), 2), eyes, size,
-            $"{Pelka}/1 cherishes weeping handset Turn=-.6 GazeX=-1 GlanceX=-.4 GazeY=.8 Mouth=1 MouthOpen=1 Loud=.4 "
+            $"{Pelka}/1 cherishes weeping handset Turn=-.6 GazeX=-1 GlanceX=-.4 GazeY=1 GlanceY=.4 Mouth=1 MouthOpen=1 Loud=.4 "
                 + "BrowYL=1.3 BrowYR=1.3 CheekL=.4 CheekR=.4", -6);
         PinkLock.Shade(scene, "1124,160! 1150,192 1184,254 1232,314 1254,350 1260,400 1262,460 1286,520 1318,558!",
             "1262,532 1217,480 1190,405 1154,360 1114,318! 1114,240!", "1128,226 1168,282 1206,336 1224,400");
-        PupilLight.Draw(scene, (868, 294, 8.5f), (954, 287, 11.5f));
-        Tears.Weep(scene, 866, 324, .9f, 4, .56f, 3);
-        Tears.Weep(scene, 976, 318, 1.2f, -4, .88f, -8);
+        PupilLight.Draw(scene, (869, 294, 8.5f), (960, 287, 11.5f));
+        Tears.Weep(scene, 867, 324, .9f, 4, .56f, 3);
+        Tears.Weep(scene, 982, 318, 1.2f, -4, .88f, -8);
     }, Hour.Dawn);
 
     static void Sunrise(SKCanvas c, float x, float y)

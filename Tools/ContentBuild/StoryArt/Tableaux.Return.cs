@@ -17,7 +17,7 @@ sealed partial class Tableaux
     /// <summary>The tips of her fingers.</summary>
     static readonly (float X, float Y)[] _pressed =
     [
-        (523, 451), (545, 417), (574, 397), (607, 405), (649, 483), (719, 529), (745, 444), (776, 429), (809, 442), (839, 470),
+        (523, 451), (545, 417), (574, 397), (607, 405), (649, 483), (716, 506), (745, 421), (776, 406), (808, 419), (838, 446),
     ];
 
     static readonly SKRect _phone = new(-150, -236, 150, 236), _screen = new(-130, -206, 130, 206);
@@ -39,7 +39,7 @@ sealed partial class Tableaux
         // nobody else is there, and the shop is closed
         canvas.Wash(SKBlendMode.Multiply, _large, 760, Tone.White, Tone.Hex("C4C0EC"), Tone.Hex("9894D4"));
         canvas.Move(_large.X, _large.Y + 52, () => Loan(canvas), 1.43f);
-        PupilLight.Draw(canvas, (656, 284, 10.5f), (749, 292, 10));
+        PupilLight.Draw(canvas, (654, 284, 10.5f), (749, 292, 10));
         // where her fingers press against the glass, no blood is left in them
         foreach (var (x, y) in _pressed) canvas.Spot(x, y, 6, 8, Tone.Hex("FFF0E6").Fade(.8f), .6f);
         canvas.Spot(_large.X + 60, 716, 290, 20, Tone.Night.Fade(.7f), .6f);
@@ -128,7 +128,7 @@ sealed partial class Tableaux
         for (var ring = 0; ring < 3; ring++)
             foreach (var side in new[] { -1, 1 })
             {
-                var (x, y) = (_large.X + side * (274 + ring * 46), 74 + ring * 26);
+                var (x, y) = (_large.X + side * (274 + ring * 46), 66 + ring * 10);
                 using var wave = Geo.Svg($"M{x} {_large.Y - y} Q{x + side * (26 + ring * 8)} {_large.Y} {x} {_large.Y + y}");
                 c.Line(wave, Tone.HoloCyan.Fade(.5f - ring * .12f), 22 - ring * 4);
                 c.Line(wave, Tone.White.Fade(.95f - ring * .24f), 9 - ring * 2);

@@ -31,7 +31,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         (5, 106, 222, .39f, 5, "clasp sad Tears=0 Turn=.8 Tilt=11 Nod=1 GazeX=1 GlanceX=.5 Mouth=5 MouthOpen=.3"),
         (2, 934, 170, .44f, -7, "folds serious Turn=-.8 Tilt=-6 Nod=1 GazeX=-1 GlanceX=-.5 FrownL=-.4 FrownR=-.4"),
         (4, 278, 150, .4f, 4, "behind serious Turn=.7 Tilt=14 Nod=1 GazeX=1 GlanceX=.5"),
-        (3, 1018, 352, .42f, -14, "clasp sad Tears=0 Turn=-.9 Nod=.8 GazeX=-1 GlanceX=-.5"),
+        (3, 1018, 352, .42f, -14, "behind sad Tears=0 Turn=-.9 Nod=.8 GazeX=-1 GlanceX=-.5"),
         (1, 424, 258, .46f, 3, "behind troubled Sweat=0 Turn=.7 Tilt=14 Nod=1 GazeX=1 GlanceX=.5"),
         (Roku, 650, 222, .64f, -3, "serveTea gentle Turn=-.1 Tilt=6 Nod=1 FrownL=-.8 FrownR=-.8"),
     ];
@@ -116,6 +116,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} {lying}", lean, crowd: crowd);
             scene.Restore();
         }
+        SunlitForearm.Shade(scene);
     });
 
     /// <summary>Across the counter, on which she has opened the case with the stones.</summary>
@@ -125,7 +126,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         var (light, face, gem) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288), new SKPoint(932, 364));
         Somebody(scene, light, face, .88f,
             FormattableString.Invariant($"{Pelka}/1 displays normal Turn=.6 GazeX=1 GlanceX=1 GazeY=.7 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
-        if (eyes > 0) PupilLight.Draw(scene, (594, 329, 12), (675, 311, 9.5f));
+        if (eyes > 0) PupilLight.Draw(scene, (589, 330, 12), (672, 312, 9.5f));
         PinkLock.Shade(scene, "774,200! 789,212 807,250 832,290 859,330 878,370 887,410 888,460 890,500 907,535 914,546!",
             "899,567! 884,556 869,523 856,496 846,440 826,384 796,336 768,296!", "798,280 826,328 850,372 862,430");
         // of the badge on her jacket only a splinter would show above the counter
@@ -142,12 +143,12 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         scene.Save();
         using (var thumb = Curve.Closed("914,391! 930,392! 940,396! 951,418! 964,440! 962,490! 914,490!"))
             scene.ClipPath(thumb, antialias: true);
-        Palms(" free");
+        Palms();
         scene.Restore();
         scene.Layer(SKBlendMode.Overlay, () => scene.Glow(gem.X, gem.Y, 190, Tone.HoloCyan.Fade(.25f)));
 
-        void Palms(string how = "") => Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f,
-            $"{Pelka}/1 displays normal Turn=.6 hands palm cuff{how}");
+        void Palms() => Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f,
+            $"{Pelka}/1 displays normal Turn=.6 hands palm cuff free");
     });
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>

@@ -30,7 +30,8 @@ static class Whiskers
         {
             if (man == Elder.Beard) Full();
             // the beard hangs from the jaw, and what grows below the nose goes further aside with it
-            c.Move(HeadTurn.NoseAside(turn.X) - at, 0,
+            // of a broad one the near half would else cover the cheek
+            c.Move(HeadTurn.NoseAside(turn.X) - at + (man == Elder.Walrus ? turn.X * 14 : 0), 0,
                 () => Grow(man switch { Elder.Curls => Curls, Elder.Walrus => Walrus, _ => Brush }, 66, 78, 98, 1.15f));
         });
 

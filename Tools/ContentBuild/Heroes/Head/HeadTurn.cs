@@ -37,11 +37,11 @@ static class HeadTurn
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0, float Out = 0, float ThinFront = 0);
 
     /// <summary>By what share an eye on the far side is narrower half-way and at most, and how far it goes.</summary>
-    const float FarHalf = -.29f, FarMost = -.45f, Nearest = -14, Furthest = 28;
+    const float FarHalf = -.22f, FarMost = -.45f, Nearest = -14, Furthest = 28;
 
     static readonly Way NearEye = new(24, 37, .01f, -.06f), Nose = new(28.5f, 43.5f), Mouth = new(21.5f, 31, -.07f, -.18f),
         FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(12, 22, Out: EarFront), Occiput = new(-10, -17),
-        FarCup = new(1, 3, -.34f, -.55f), NearCup = new(9, 18, .16f, .40f);
+        FarCup = new(-5, -6, -.34f, -.55f), NearCup = new(9, 18, .16f, .40f);
 
     /// <summary>
     /// However wide an eye is, on the far side it ends at every height just before the outline of the face,
@@ -214,13 +214,15 @@ static class HeadTurn
 
     /// <summary>
     /// They stand before the hollow of the eye, and so cross the edge of the face there; the far one keeps before its eye,
-    /// whose inner corner lies close to the nose, and hides its temple.
+    /// whose inner corner lies close to the nose, and hides its temple. The bridge goes with it.
     /// </summary>
     static float Lenses(SKPoint p, float turn)
     {
         var hidden = MathF.Max(0, p.X - Hinge);
-        var closer = 6 + 4 * Math.Clamp((Hinge - p.X) / (Hinge - Bridge), 0, 1);
-        return Slide(Across(p.X - hidden), 0, turn) - (turn < Most ? 1 : 1.5f) * closer * Math.Clamp(p.X / Bridge, 0, 1) - hidden;
+        var inwards = Math.Clamp((Hinge - MathF.Abs(p.X)) / (Hinge - Bridge), 0, 1);
+        var (near, far, temple) = turn < Most ? (8, 17, 6) : (3, 8, 9);
+        var closer = float.Lerp(near * inwards, temple + far * inwards, Math.Clamp((p.X / Bridge + 1) / 2, 0, 1));
+        return Slide(Across(p.X - hidden), 0, turn) - closer - hidden;
     }
 
     /// <summary>They lie on the bow of the teeth: the corners stay behind the middle.</summary>

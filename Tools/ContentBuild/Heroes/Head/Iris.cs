@@ -12,11 +12,13 @@ sealed class Iris
     const float Rim = 1.8f;
 
     readonly EyeLook _eyes;
-    readonly float _x = -1.5f, _y, _rx, _ry, _lid;
+    readonly float _x, _y, _rx, _ry, _lid;
 
     public Iris(EyeLook eyes)
     {
         _eyes = eyes;
+        // those that lie close together would squint
+        _x = -1.5f - .5f * MathF.Min(0, eyes.Apart);
         var shape = new EyeShape(eyes);
         // a lid that hangs low covers more, and so do those of a narrow eye
         var top = shape.Top + eyes.Kind switch { EyeKind.Sleepy => 9, EyeKind.Straight or EyeKind.Sharp => 3, _ => 0 };

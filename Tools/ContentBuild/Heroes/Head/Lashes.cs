@@ -28,12 +28,12 @@ sealed class Lashes(EyeLook eyes, Shades skin)
         // under a heavy lid the line is most of what is seen
         var (thick, wing) = ((eyes.Kind == EyeKind.Sleepy ? 10.5f : 8.2f) * eyes.Lash, Wing);
         Fold(c, lid, thick);
-        SKPoint[] under = [.. Along(lid, 0, 1)], above = [.. under.Select((p, i) => p + Outwards(lid, p.X).Times(thick * Weight((float)i / Steps)))];
+        SKPoint[] under = [.. Along(lid, 0, 1)], above = [.. under.Select((p, i) => p + Outwards(lid, p.X).Times(thick * Weight((float)i / Steps) * Inner(i)))];
         var hook = new SKPoint(lid[4].X - 3.5f, lid[4].Y + 5.5f * eyes.Lash);
         var tip = lid[4] + wing;
         SKPoint upper = Curve.Mix(above[^1], tip, .55f) + new SKPoint(0, 1.2f), lower = Curve.Mix(hook, tip, .35f) + new SKPoint(0, -.8f);
         // it lies over the edge of the eye, or a pale gap would show
-        using var line = Ring([.. above, upper, tip, lower, hook, .. under.Select(p => p - Outwards(lid, p.X).Times(1.3f)).Reverse()]);
+        using var line = Ring([.. above, upper, tip, lower, hook, .. under.Select((p, i) => p - Outwards(lid, p.X).Times(1.3f * Inner(i))).Reverse()]);
         c.Fill(line, new SKPoint(lid[0].X, 0), new SKPoint(tip.X, 0), warm, _color.Mix(warm, .2f), _color, _color, _color, ends);
         foreach (var (from, x, y) in Single)
         {
@@ -42,6 +42,9 @@ sealed class Lashes(EyeLook eyes, Shades skin)
             c.Fill(lash, new SKPoint(from, root), new SKPoint(from + x, root + y), _color, ends);
         }
     }
+
+    /// <summary>Beside the nose the lid of a round eye is so steep that its line would run down like a tear.</summary>
+    float Inner(int step) => eyes.Kind == EyeKind.Round ? Math.Clamp(step / 4f, .1f, 1) : 1;
 
     /// <summary>How heavy the line is on its way outwards.</summary>
     static float Weight(float t) => .16f + .84f * MathF.Pow(MathF.Sin(MathF.Min(1, t / .80f) * MathF.PI / 2), 1.5f) - .28f * MathF.Max(0, (t - .80f) / .2f)

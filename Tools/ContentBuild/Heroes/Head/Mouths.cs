@@ -109,8 +109,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
                     Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * 1.08f},7 {-w * .2f},15 {w * .7f},8.6 {w * 1.05f},{-s * .1f}"), 6.4f);
                 break;
             case RestingMouth.Awed:
-                Between(c, Curve.Points($"{-w * .64f},-4.4 {-w * .32f},-2.4 0,-1.8 {w * .32f},-2.4 {w * .64f},-4.4"),
-                    Curve.Points($"{-w * .64f},-4.4 {-w * .57f},2.6 {-w * .35f},8.8 0,11.4 {w * .35f},8.8 {w * .57f},2.6 {w * .64f},-4.4"), 0);
+                Between(c, Curve.Points($"{-w * .84f},-3.6 {-w * .42f},-.8 0,0 {w * .42f},-.8 {w * .84f},-3.6"),
+                    Curve.Points($"{-w * .84f},-3.6 {-w * .74f},3.8 {-w * .44f},10.2 0,12.6 {w * .44f},10.2 {w * .74f},3.8 {w * .84f},-3.6"), 0);
                 break;
             case RestingMouth.Fang:
                 Between(c, Curve.Points($"{-w * 1.1f},{-s * .1f} {-w * .3f},1.4 {w * .6f},-1 {w * 1.6f},{-s * 2}"),
@@ -163,10 +163,10 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         using var line = above.Outline;
         c.Fill(line, _line);
         if (fang is not { } at) return;
-        var root = EyeShape.At(upper, at) + .6f;
-        using var tip = Curve.Poly(at - 4, root + .5f, at + 4.4f, root - 1, at + 1.4f, root + 10);
-        c.Line(tip, _line.Thin(.8f), 1.5f);
-        c.Fill(tip, new SKColor(0xFF, 0xFC, 0xF8));
+        // it grows out of the row
+        var root = EyeShape.At(upper, at) + MathF.Min(teeth, 6) - 1.6f;
+        using var tip = Curve.Closed($"{at - 5.4f},{root}! {at + 5.4f},{root - .6f}! {at + 3.4f},{root + 4} {at + 1},{root + 8.4f}! {at - 2.6f},{root + 4}");
+        c.Inside(mouth, () => c.Fill(tip, new SKColor(0xFF, 0xFB, 0xF6)));
 
         Ribbon Stroke(SKPoint[] way, float end, float corner, float side, float middle) =>
             new(way, Ribbon.Widths([.. new[] { end, corner, side, middle, middle, side, corner, end }.Select(w => w * (.62f + .38f * wideOpen))]));
@@ -206,7 +206,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
             _ => Bow(w, s),
         };
         if (look.Marks.HasFlag(Mark.Lips)) Lips(c, arc, arc);
-        using var line = new Ribbon(arc, Ribbon.Widths(1.1f, 1.7f, 2.1f, 1.7f, 1.1f)).Outline;
+        using var line = new Ribbon(arc, look.Mouth == RestingMouth.Mild ? Ribbon.Widths(1, 2.5f, 1.5f, 2, 1.5f, 2.5f, 1)
+            : Ribbon.Widths(1.1f, 1.7f, 2.1f, 1.7f, 1.1f)).Outline;
         c.Fill(line, _line);
         c.Spot(0, 7 + s * .5f, w * .62f, 4.6f, Rouge.Thin(look.Eyes.Lash < .9f ? .11f : .20f), .2f);
         c.Stroke($"{-w * .34f},{4.6f + s * .45f} 0,{5.6f + s * .5f} {w * .2f},{5.1f + s * .48f}", 2, Tone.White.Thin(.8f));
@@ -220,7 +221,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         var full = MathF.Max(1, (right - left) / 32);
         var (high, deep) = (3.4f * full, 5.4f * full);
         Around(upper, -high, t => MathF.Sin(MathF.PI * t) * (1 - .42f * MathF.Exp(-MathF.Pow((t - .5f) / .1f, 2))), Rouge.Mix(_skin.Shade, .35f));
-        Around(lower, deep, t => MathF.Pow(MathF.Sin(MathF.PI * t), 1.6f), Rouge.Mix(look.Skin, .5f));
+        Around(lower, deep, t => MathF.Pow(MathF.Sin(MathF.PI * t), 1.6f), Rouge.Mix(look.Skin, .28f));
 
         void Around(SKPoint[] edge, float reach, Func<float, float> swell, SKColor color)
         {
@@ -258,7 +259,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         RestingMouth.Lopsided => Curve.Points($"{-w * 1.3f},{-s * 1.7f} {-w * .5f},{s * .1f} {w * .3f},{s * .7f} {w * .9f},{s * .3f}"),
         RestingMouth.Still => Curve.Points($"{-w * 1.3f},{-s * 1.9f} {-w * .6f},.4 {w * .2f},2.4 {w * .95f},-.2"),
         RestingMouth.Fang => Curve.Points($"{-w},{s * .2f} {-w * .35f},{s * .7f} {w * .5f},{s * .1f} {w * 1.3f},{-s * 1.4f}"),
-        RestingMouth.Cat => Curve.Points($"{-w},{-s} {-w * .6f},2.2 {-w * .3f},2.6 0,-1.6 {w * .3f},2.6 {w * .6f},2.2 {w},{-s}"),
+        RestingMouth.Cat => Curve.Points($@"{-w * 1.3f},{-s * .7f} {-w * 1.05f},2.8 {-w * .6f},5 {-w * .16f},2.6 0,-.6
+            {w * .16f},2.6 {w * .6f},5 {w * 1.05f},2.8 {w * 1.3f},{-s * .7f}"),
         _ => Bow(w, s),
     };
 

@@ -21,12 +21,12 @@ sealed record OpenMouth(SKPoint[] Upper, SKPoint[] Lower, float Teeth)
         // rows of large teeth between corners that are drawn up
         [LaughKind.Shell] = Of("-10.6,-9.4 -6,-3.8 0,-1.6 6,-3.8 10.6,-9.4", "-9.8,1 -5.8,12.4 0,16.2 5.8,12.4 9.8,1", 9.4f),
         // with the whole jaw: from the nose nearly down to the chin
-        [LaughKind.Gate] = Of("-11.4,-8.4 -6,-6.2 0,-5.2 6,-6.2 11.4,-8.4", "-10.6,6 -6.2,19.4 0,23 6.2,19.4 10.6,6", 7.4f),
+        [LaughKind.Gate] = Of("-11.4,-10.4 -6.2,-5.4 0,-3.6 6.2,-5.4 11.4,-10.4", "-10.6,3 -6.4,17.8 0,23.4 6.4,17.8 10.6,3", 7.4f),
         [LaughKind.Pip] = Of("-6.4,-4.4 -3.4,-2.8 0,-2.2 3.4,-2.8 6.4,-4.4", "-5.8,4 -3.4,10.8 0,12.8 3.4,10.8 5.8,4", 0),
         // bares the teeth on one side only
         [LaughKind.Tilt] = Of("-11.6,-9.4 -6.4,-2.8 -.6,0 4.4,.6 8.6,-1", "-10.8,-1.6 -7.4,9.4 -1.2,15 4.6,11 7.8,3.8", 7),
         // from a whole belly: up to both cheeks, and over the teeth one looks into the throat
-        [LaughKind.Roar] = Of("-13.4,-13 -7.4,-6.6 0,-4.4 7.4,-6.6 13.4,-13", "-12.6,0 -7.6,16.4 0,21.4 7.6,16.4 12.6,0", 8.6f),
+        [LaughKind.Roar] = Of("-12.4,-12.4 -7,-4.8 0,-1.6 7,-4.8 12.4,-12.4", "-11.7,0 -7.2,17.2 0,23 7.2,17.2 11.7,0", 8.6f),
     };
 
     static OpenMouth Of(string upper, string lower, float teeth) => new(Curve.Points(upper), Curve.Points(lower), teeth);

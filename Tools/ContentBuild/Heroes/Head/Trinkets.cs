@@ -27,7 +27,7 @@ sealed partial class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = nul
             (Mark.Glasses, 136, "glasses", Glasses), (Mark.Buns, 138, "hairFront", Buns), (Mark.HairClip, 165, "hairFront", Clips),
             (Mark.Moon, 165, "hairFront", Moon), (Mark.Rose, 165, "hairFront", c => Rose.Draw(c, _accent)),
             (Mark.Ribbon, 165, "hairFront", Ribbons), (Mark.Pencil, 165, "hairFront", TuckedPencil.Draw), (Mark.Sheep, 165, "hairFront", SheepClip.Draw),
-            (Mark.Beret, 166, "hairFront", c => Beret.Draw(c, look, _metal)),
+            (Mark.Beret, 168.9f, "hairFront", c => Beret.Draw(c, look, _metal)),
         })
         {
             if (!look.Marks.HasFlag(mark)) continue;
@@ -123,7 +123,7 @@ sealed partial class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = nul
     void Freckles(SKCanvas c)
     {
         var brown = look.Skin.Mix(Tone.Hex("7A3E18"), .55f);
-        foreach (var (x, y) in new[] { (-64f, 3f), (-56f, 8f), (-48f, 4f), (64f, 3f), (56f, 8f), (48f, 4f) }) c.Spot(x, _cheek + y, 2.1f, 1.9f, brown, .6f);
+        foreach (var (x, y) in new[] { (-57f, 3f), (-49f, 8f), (-41f, 4f), (57f, 3f), (49f, 8f), (41f, 4f) }) c.Spot(x, _cheek + y, 2.1f, 1.9f, brown, .6f);
     }
 
     void Mole(SKCanvas c) => c.Spot(42, 62 + look.Long * .5f, 2.6f, 2.6f, _dark, .7f);
@@ -139,7 +139,7 @@ sealed partial class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = nul
         c.Fill(heart, Tone.Hex("FF4F96"));
     }, 1, -12);
 
-    void Plaster(SKCanvas c) => c.Move(47, _cheek + 10, () =>
+    void Plaster(SKCanvas c) => c.Move(57, _cheek + 7, () =>
     {
         // it follows the cheek
         var band = new Ribbon(Curve.Points("-22,2 0,-3 22,2"), static t => 7.4f * MathF.Sqrt(1 - MathF.Pow(MathF.Abs(2 * t - 1), 7)));
@@ -150,7 +150,7 @@ sealed partial class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = nul
         foreach (var t in new[] { .15f, .85f })
             foreach (var u in new[] { -.4f, .4f })
                 c.Spot(band.Point(t, u).X, band.Point(t, u).Y, 1.3f, 1.3f, Tone.Hex("D99A50"), .8f);
-    }, .84f, 14);
+    }, .84f, -8);
 
     /// <summary>Large and thin, from just under the brows to the cheeks, so that no rim crosses an eye.</summary>
     void Glasses(SKCanvas c) => c.Move(0, _eyes, () =>
@@ -221,6 +221,9 @@ sealed partial class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = nul
         c.Move(-114, -142, () =>
         {
             c.Part(pin, gold, 1.4f, .3f);
+            // it goes in under a strand
+            using var under = Curve.Poly(24, -10, 40, -10, 40, 30, 20, 30);
+            c.Inside(pin, () => c.Fill(under, gold.Shade.Mix(gold.Line, .35f)));
             c.Part(moon, gold, 1.9f, .3f);
         }, 1.9f, -12);
         // hangs free of the hair

@@ -55,6 +55,9 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
     /// <summary>Its sleeves have no folds; on elbows that are set down before us any would look like a gap.</summary>
     public bool HasCalmSleeves { get; init; }
 
+    /// <summary>No stars are sewn on its cape; round a hand before that they would look like shards.</summary>
+    public bool HasPlainCape { get; init; }
+
     public bool HasHeels => Shoes is not (ShoeKind.Sneaker or ShoeKind.Boxing or ShoeKind.Slipper);
 
     public bool Has(Trim trim) => Trims.HasFlag(trim);
@@ -62,7 +65,7 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
     Jacket? SleevedJacket => Jacket is { Sleeves: not SleeveKind.None } j ? j : null;
 
     /// <summary>The colour of the garment into whose pockets the hands go.</summary>
-    public SKColor Pocket => Jacket is { Hem: > 470 } ? Jacket.Color : Top.Kind == TopKind.Hoodie ? Top.Color : BottomColor;
+    public SKColor Pocket => Jacket is { Hem: > 470 and < 800 } ? Jacket.Color : Top.Kind == TopKind.Hoodie ? Top.Color : BottomColor;
 
     /// <summary>What is sewn on the trousers goes with the jacket.</summary>
     public SKColor Patch => (Jacket?.Color ?? Shades.Of(BottomColor).Shade).Mix(BottomColor, .2f);
@@ -70,8 +73,8 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
     /// <summary>The cloth that the arms wear on the outside.</summary>
     public Sleeve Sleeve => SleevedJacket is { } jacket
         ? new(jacket.Sleeves, jacket.Color, jacket.Accent, 6, jacket.Has(JacketDetail.Striped), Cloth: jacket.Cloth, Yoke: jacket.Yoke,
-            IsPointed: true, Print: jacket.Print, Creased: jacket.Has(JacketDetail.Creased), Ribbed: jacket.Kind == JacketKind.Shawl,
-            HasRibbedCuff: jacket.Cloth == Cloth.Knit || jacket.Kind is JacketKind.Rib or JacketKind.Hood)
+            IsPointed: true, Print: jacket.Print, Creased: jacket.Has(JacketDetail.Creased) && !jacket.Has(JacketDetail.Striped),
+            Ribbed: jacket.Kind == JacketKind.Shawl, HasRibbedCuff: jacket.Cloth == Cloth.Knit || jacket.Kind is JacketKind.Rib or JacketKind.Hood)
         : new(Top.Sleeves, Top.Color, Top.Accent, Top.Sleeves == SleeveKind.Wide ? 6 : 3, Print: Top.Print, Cloth: Top.Cloth,
             HasRibbedCuff: Top.Cloth == Cloth.Knit);
 

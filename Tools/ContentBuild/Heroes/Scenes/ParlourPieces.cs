@@ -41,11 +41,11 @@ static class ParlourPieces
         for (var i = 0; i < 110; i++)
         {
             var (x, y, r) = (dice.Next(-250, 250), dice.Next(-370, 330), 2.6f + 7 * MathF.Pow(dice.NextSingle(), 3));
-            if (MathF.Abs(x) < 150 && y > -280 || x < 0 && y is > -190 and < 80) continue;
+            if (MathF.Abs(x) < 150 && y > -280 || x < 0 && y is > -340 and < 80) continue;
             if (i % 4 == 0) c.Stroke($"{x + 2},{y - 50 - dice.Next(70)} {x - 2},{y - 26} {x},{y}", r * .8f, Tone.White.Fade(.4f), .9f);
             Drop(c, x, y, r);
         }
-        c.Move(-158, -236, () => Smile(c), turn: -8);
+        c.Move(-162, -276, () => Smile(c), turn: -8);
         var frame = Shades.Of(layer.Or(Tone.Hex("7A4636")));
         foreach (var x in new[] { -262, 262 }) Board(c, frame, new(x - 18, -400, x + 18, 400));
         Board(c, frame, new(-300, 328, 300, 400));

@@ -99,7 +99,8 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         if (!isAmongOthers) return lit;
         // a pale line all round would cut somebody out who stands among others
         var falling = Falling(face);
-        var edge = falling with { Key = Rich, Rim = 1.8f * Strength, IsNear = IsNear || MathF.Abs(falling.Toward.X) > .3f };
+        // it does not grow as fast as somebody who comes near
+        var edge = falling with { Key = Rich, Rim = 1.8f * Strength * MathF.Min(1, 1.2f / scale), IsNear = IsNear || MathF.Abs(falling.Toward.X) > .3f };
         using (lit) return new EdgeLight(edge, face, scale, 60, false).On(lit, figure, arms);
     }
 

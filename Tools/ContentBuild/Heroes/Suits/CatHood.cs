@@ -27,8 +27,11 @@ sealed class CatHood(SuitKit kit) : SuitPiece(kit)
         c.Save();
         c.ClipPath(hair, SKClipOperation.Difference, true);
         Ear(c, 1, ear);
+        var line = Shades.Hair(Look.Hair.Color).Line;
+        // it grows out of the dark of the hair
+        c.Inside(ear, () => c.Layer(SKBlendMode.SrcOver, () => c.Line(hair, line.Fade(.7f), 36), 9));
         c.Restore();
-        c.Inside(ear, () => c.Line(hair, Shades.Hair(Look.Hair.Color).Line, 3));
+        c.Inside(ear, () => c.Line(hair, line, 3));
     });
 
     void Ear(SKCanvas c, int side, SKPath outline)

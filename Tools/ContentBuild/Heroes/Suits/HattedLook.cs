@@ -52,8 +52,17 @@ static class HattedLook
         SuitHead.Comb => look with { Hair = look.Hair.Each(static part => IsLong(part) ? Gathered : part) },
         SuitHead.Aerial => look with { Hair = look.Hair.Each(Raised) },
         SuitHead.Leaf => look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(Blown)] } },
+        SuitHead.Roses => look with { Hair = look.Hair.Each(Shortened) },
         _ => look,
     };
+
+    /// <summary>No tip may look out above the raised arm.</summary>
+    static HairPart Shortened(HairPart part)
+    {
+        const float arm = 250;
+        return part.Layer != HairLayer.Back ? part
+            : part with { Line = string.Join(' ', part.Line.Split(' ').TakeWhile(point => Curve.Points(point)[0].X < arm)) };
+    }
 
     /// <summary>That of small figures ends above their sleeves.</summary>
     static bool IsLong(HairPart part) => part.Layer == HairLayer.Mass && Curve.Points(part.Line).Max(static p => p.Y) > 400;
@@ -89,9 +98,11 @@ static class HattedLook
     /// <summary>No cap holds this hair: it bursts out below the peak.</summary>
     static readonly HairPart[] Quiff =
     [
-        new(HairLayer.Top, 112, LockEnd.Spike, "60,-114 -60,-146 -170,-236"),
-        new(HairLayer.Top, 104, LockEnd.Spike, "60,-112 -60,-118 -206,-168"),
-        new(HairLayer.Top, 88, LockEnd.Spike, "62,-114 -40,-98 -188,-100"),
+        new(HairLayer.Top, 92, LockEnd.Spike, "60,-116 -70,-134 -146,-166 -184,-196"),
+        new(HairLayer.Top, 88, LockEnd.Spike, "60,-114 -70,-106 -140,-122 -200,-136"),
+        new(HairLayer.Top, 112, LockEnd.Spike, "60,-114 -50,-142 -136,-184 -170,-250"),
+        new(HairLayer.Top, 104, LockEnd.Spike, "60,-112 -60,-112 -156,-134 -216,-182"),
+        new(HairLayer.Top, 88, LockEnd.Spike, "62,-114 -40,-92 -140,-88 -200,-108"),
         new(HairLayer.Top, 66, LockEnd.Spike, "70,-114 40,-100 -24,-82"),
     ];
 

@@ -126,7 +126,7 @@ sealed partial class SuitBacks(SuitKit kit) : BackPiece(kit)
         using var groove = Geo.Disc(0, 0, open + 16);
         foreach (var (tone, wide) in new[] { (deep, 15f), (Stone.Base, 10), (Glow.Mix(Tone.White, .4f), 4) }) c.Line(groove, tone, wide);
         for (var i = 0; i < 12; i++) c.Move(0, 0, () => Stud(c, 0, -open - 34, 8), turn: i * 30 + 15);
-    }, turn: 23);
+    }, turn: 38);
 
     /// <summary>Soft enough to sleep on, wherever one is: one sinks into it up to the hips.</summary>
     void Cloud()

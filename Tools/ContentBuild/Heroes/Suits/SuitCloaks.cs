@@ -214,15 +214,15 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         var palm = Frame.Down(Frame.Wrist(-1), -1, Hands.Grasp * Look.Build.Hand);
         Puppet.Node("music", "handL", palm.X, palm.Y);
         Frame.Plumb(Puppet, "music", -1, "Arm", "Fore", "Wrist");
-        var band = new Ribbon(Curve.Points("0,0 -80,-36 -170,-140 -160,-300 -170,-460 -280,-570 -410,-540"), Ribbon.Widths(3, 24, 44, 54, 56, 44, 0));
+        var band = new Ribbon(Curve.Points("0,0 -80,-36 -170,-140 -160,-300 -170,-460 -280,-570 -410,-540"), Ribbon.Widths(0, 9, 38, 54, 56, 44, 0));
         Hang("stave", 4, "music", palm, palm + new SKPoint(-410, -540), c => c.Move(palm.X, palm.Y, () =>
         {
             Music(c, band, new(-486, -610), (.26f, .2f, 58f), (.39f, -.3f, 70), (.53f, .2f, 70), (.67f, -.2f, 78), (.8f, .1f, 74));
         }), .8f);
         // it goes on behind him, and flies out under the arm that holds the baton
-        var round = new Ribbon(Curve.Points("-330,400 -220,440 0,420 180,400 320,350 450,370 580,330 700,230"), Ribbon.Widths(2, 34, 46, 48, 46, 48, 38, 0));
+        var round = new Ribbon(Curve.Points("-330,400 -220,440 0,420 180,420 320,410 450,444 580,420 710,330"), Ribbon.Widths(2, 34, 46, 48, 46, 48, 38, 0));
         Hang("staveBehind", 3.9f, "hips", new(0, 420), new(700, 230),
-            c => Music(c, round, new(770, 190), (.62f, .1f, 54), (.74f, -.2f, 60), (.86f, .1f, 52)), .5f);
+            c => Music(c, round, new(780, 290), (.62f, .1f, 54), (.74f, -.2f, 60), (.86f, .1f, 52)), .5f);
     }
 
     /// <param name="free">where the last note has left the lines</param>

@@ -136,6 +136,8 @@ sealed partial class SuitHats(SuitKit kit) : SuitPiece(kit)
     /// <summary>A captain's cap, pulled down to the brows.</summary>
     void Cap(SKCanvas c) => OnBrow(c, () =>
     {
+        // it throws its shadow on the crest behind it
+        using (var shadow = Curve.Closed($"-108,2! -158,-44 -112,-102 -60,-112! -60,-20!")) c.Fill(shadow, Shades.Hair(Look.Hair.Color).Line.Fade(.5f));
         Sew(c, $"-112,6! -142,-52 -96,-108 0,-122 100,-112 150,-62 114,6!", Panel, null, 0, () =>
         {
             Fold(c, $"120,-20 60,-44 -20,-50", Panel, 18);
@@ -177,6 +179,7 @@ sealed partial class SuitHats(SuitKit kit) : SuitPiece(kit)
     /// <summary>Much too small, and over one ear.</summary>
     void TopHat(SKCanvas c) => c.Move(62, -150, () =>
     {
+        using (var shadow = Curve.Oval(-4, 22, 70, 17)) c.Fill(shadow, Colour.Line.Fade(.5f));
         using var brim = Curve.Oval(0, 8, 78, 17);
         Sew(c, brim, Colour, Glow, 2);
         Sew(c, $"-46,2! -40,-50 -54,-104! -36,-112 0,-115 36,-112 54,-104! 40,-50 46,2! 34,10 0,14 -34,10", Colour, null, 0,

@@ -15,11 +15,18 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
             var hold = isPlated ? Puppet.Along(p => p.Y, (Frame.Knee, "shin" + name), (Frame.Ankle, "ankle" + name)) : Puppet.On("knee" + name);
             Puppet.Part("kneeGuard" + name, 44.1f + side * Frame.Stance.Near, hold, c =>
             {
-                if (isPlated) Greave(c, new Legs(Puppet, Frame).Close(side, 6));
+                if (isPlated) Receding(c, side, () => Greave(c, new Legs(Puppet, Frame).Close(side, 6)));
                 else c.Move(Frame.KneeJoint(side).X, Frame.Knee, () => Guard(c), Look.Build.Leg / 42);
             });
         }
     }
+
+    /// <summary>Steel on the leg behind is darker, or the coat before it would be lost on it.</summary>
+    void Receding(SKCanvas c, int side, Action paint) => c.Layer(SKBlendMode.SrcOver, () =>
+    {
+        paint();
+        if (side == Frame.Stance.Near && Suit.Below == SuitBelow.Bolt) c.DrawColor(Tone.Hex("9A98CC"), SKBlendMode.Modulate);
+    });
 
     static Shades Steely { get; } = Shades.Of(Tone.Hex("A8C8F8"));
 
@@ -27,8 +34,8 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
     void Greave(SKCanvas c, Ribbon leg)
     {
         var tone = Suit.Below == SuitBelow.Flames ? Metal : Steely;
-        using var plate = Curve.Closed($@"{At(.455f, 0)}! {At(.49f, -.7f)} {At(.56f, -1.12f)}! {At(.7f, -.96f)} {At(.82f, -.6f)} {At(.94f, 0)}!
-            {At(.82f, .6f)} {At(.7f, .96f)} {At(.56f, 1.12f)}! {At(.49f, .7f)}");
+        using var plate = Curve.Closed($@"{At(.44f, 0)}! {At(.475f, -.86f)} {At(.55f, -1.2f)}! {At(.7f, -.96f)} {At(.82f, -.6f)} {At(.94f, 0)}!
+            {At(.82f, .6f)} {At(.7f, .96f)} {At(.55f, 1.2f)}! {At(.475f, .86f)}");
         c.Rim(plate, tone.Line, 3);
         c.Fill(plate, tone.Light, tone.Base, tone.Base, tone.Shade);
         c.Inside(plate, () =>

@@ -41,7 +41,9 @@ sealed class SuitLight(Frame frame, Suit suit)
             dim = c => FarLeg.DrawTrousers(c, frame, frame.Stance.Further, () => lit(c), FarLeg.Wool);
         }
         var isRuffled = suit.Arm is SuitArm.Frill or SuitArm.Wide;
-        return WeaponLight.Covers(part, _flames) ? c => WeaponLight.Draw(c, part, suit.Shine, _flames, isRuffled, dim) : dim;
+        // on a long white glove it would be a stripe
+        var isWhiteGlove = part == "foreR" && suit is { Arm: SuitArm.LongGlove, Gloves: { } gloves } && IsPale(gloves);
+        return WeaponLight.Covers(part, _flames) && !isWhiteGlove ? c => WeaponLight.Draw(c, part, suit.Shine, _flames, isRuffled, dim) : dim;
     }
 
     bool IsFurther(string part) => frame.Stance.Further != 0 && part.EndsWith(frame.Stance.Further < 0 ? 'L' : 'R')

@@ -17,14 +17,14 @@ sealed partial class SuitSkirts
         OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => Silk(c, new Drapery($"{-W * .1f},398 {W + 9},388",
             $"{H * .46f},650 {H + 104},670",
             $"{H},{end - 120 - 95 * pointed} {H + 124},{end - 80 - 24 * pointed} {H + 256 + 30 * pointed},{end - 60 + 34 * pointed}", 16, 5, 2.6f, 5, 2.6f, 5)
-            { Hips = .04f, Turned = true, TurnedFrom = .04f, Falls = .04f, Late = .7f }, 10), .6f, 18));
+            { Hips = .04f, Turned = true, TurnedFrom = .04f, Falls = .04f, Late = .7f }, 6), .6f, 18));
         OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => Silk(c, new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
-            17, 5, 2.6f, 4.4f, 3, 4) { Hips = .3f, Turned = true, Late = .6f }, 14), .7f, 18));
+            17, 5, 2.6f, 4.4f, 3, 4) { Hips = .3f, Turned = true, Late = .6f }, 8), .7f, 18));
 
         // the camellias of her fan have fallen on it
         void Silk(SKCanvas c, Drapery cloth, int camellias) => cloth.Draw(c, Colour, lining, Lustre.Velvet, velvet, Metal.Base,
-            print: () => StrewnCloth.Draw(c, cloth, camellias, .3f, 1.65f, i =>
+            print: () => StrewnCloth.Draw(c, cloth, camellias, .3f, 2.2f, i =>
             {
                 foreach (var turn in new[] { 20, 160 }) c.Move(0, 0, () => c.Part($"0,14! 9,26 0,42! -9,26", Metal, .4f), turn: turn + i * 30);
                 SilkFan.Blossom(c);

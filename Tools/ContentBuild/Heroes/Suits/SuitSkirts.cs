@@ -60,11 +60,19 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             {
                 var leg = legs.Loose(side, 8);
                 var to = (end - 478) / (Frame.Ankle - 478);
-                Legs.Cloth(c, leg, side, tone, 0, to);
+                Legs.Cloth(c, leg, side, tone, 0, to, shade: () => Pulled(c, leg, side, tone));
                 using var hem = Cuff(leg, to - .016f, 9);
                 Sew(c, hem, tone == Colour ? Panel : tone);
             }, 40), side, name);
         Seat(tone);
+    }
+
+    /// <summary>Satin shines on the thigh, and two folds pull from the hem to the crotch.</summary>
+    void Pulled(SKCanvas c, Ribbon leg, int side, Shades tone)
+    {
+        var (thigh, _) = LegPlanes.Lit(leg, side, Frame.Stance.On(side));
+        thigh.Paint(["-92,3! -52,5 -14,10 -30,16 -62,21! -94,21!"], shape => c.Fill(shape, tone.Base.Mix(tone.Light, .5f)));
+        thigh.Paint(["112,13! 66,11 -6,5! 56,13 112,18!", "112,20! 70,17 22,12! 60,19 90,23!"], shape => c.Fill(shape, tone.Shade));
     }
 
     /// <summary>Joins both legs of shorts to the waist. Its lower edge lies behind the legs, between which one sees it as soon as one is raised.</summary>
@@ -177,10 +185,10 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                     // drawn tight over the knee, which is round, and from which it falls
                     var knee = leg.At(.74f, .45f);
                     c.Spot(knee.X, knee.Y, 62, 54, Colour.Base.Mix(Colour.Light, .4f).Fade(.7f));
-                    foreach (var (across, down) in new[] { (.1f, .34f), (.06f, .47f), (.34f, .8f), (.62f, .84f), (.9f, .8f) })
+                    foreach (var (from, to, down) in new[] { (.5f, .3f, .78f), (.66f, .6f, .86f), (.84f, .88f, .8f) })
                     {
-                        var (middle, end) = (leg.At((.8f + across) / 2, (.44f + down) / 2), leg.At(across, down));
-                        Fold(c, $"{end.X},{end.Y} {middle.X},{middle.Y} {knee.X},{knee.Y}", violet, 11);
+                        var (top, middle, end) = (leg.At(from, .5f), leg.At(from * .4f + to * .6f, (.5f + down) / 2), leg.At(to, down));
+                        c.Stroke($"{end.X},{end.Y} {middle.X},{middle.Y} {top.X},{top.Y}", 15, violet.Base.Mix(Colour.Base, .25f).Fade(.85f), .3f, .1f);
                     }
                 });
         }, .5f, 20, .3f);

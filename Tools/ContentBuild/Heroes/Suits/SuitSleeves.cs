@@ -148,6 +148,8 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 Stud(c, 0, 74, 5);
                 break;
             case SuitArm.Hanging: break;
+            // the gauntlet itself is the cuff
+            case SuitArm.LongGlove: break;
             default:
                 Sew(c, $"{w + 19},46! {w + 7},92 {w + 4},{Wrist + 2}! {-w - 4},{Wrist + 2}! {-w - 6},96 {-w - 11},66! 0,74!", Colour, Metal.Base, 2.6f,
                     stuff: Leather);

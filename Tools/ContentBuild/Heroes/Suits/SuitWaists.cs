@@ -7,6 +7,10 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
 {
     float W => Frame.Waist;
 
+    /// <summary>Some wear it over a coat.</summary>
+    float Ease => Suit.Waist != SuitWaist.Girdle
+        && Suit.Below is SuitBelow.LabCoat or SuitBelow.RidingCoat or SuitBelow.Sailcloth or SuitBelow.Joggers or SuitBelow.Baggy ? 7 : 3;
+
     public override void Add()
     {
         if (Suit.Waist == SuitWaist.None) return;
@@ -32,7 +36,8 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
             case SuitWaist.Vine: Vine(c); break;
             case SuitWaist.Chain: Chain(c); break;
             case SuitWaist.Plate:
-                Band(c, 13, 384, 384, dark);
+                // between a jacket and the fist before it, a dark one would look like a loose block
+                Band(c, 13, 384, 384, Suit.Below == SuitBelow.Baggy ? Cloth : dark);
                 if (Suit.Worn != StonePlace.Belt) Heart(c);
                 break;
             case SuitWaist.Cord:
@@ -159,21 +164,29 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
 
     void Band(SKCanvas c, float half, float left, float right, Shades tone, Action<Ribbon>? print = null)
     {
-        var belt = new Ribbon(Curve.Points($"{-W - 34},{left - 9} {-W - 8},{left} 0,{(left + right) / 2 + 14} {W + 8},{right} {W + 34},{right - 9}"),
-            t => half * (1 - .32f * MathF.Pow(2 * t - 1, 4)));
+        const float deep = 19, steep = .9f, beyond = 1.27f;
+        const int steps = 14;
+        var belt = new Ribbon([.. Enumerable.Range(-steps, 2 * steps + 1).Select(i => At(beyond * i / steps))],
+            t => half * (1 - .42f * MathF.Min(1, MathF.Pow(MathF.Abs(2 * t - 1) * beyond, 4))));
         using var band = belt.Outline;
         Around(c, band, tone, () =>
         {
             Sew(c, band, tone, Glow.Mix(Colour.Base, .4f), 1.6f);
             print?.Invoke(belt);
         });
+
+        // it lies round the body: the nearer to a side, the more steeply it rises
+        SKPoint At(float across)
+        {
+            var round = Math.Clamp(across, -steep, steep);
+            var rises = deep * (1 - MathF.Sqrt(1 - round * round)) + 30 * MathF.Max(0, MathF.Abs(across) - steep);
+            return new(across * (W + Ease + 6), (left + right + across * (right - left)) / 2 + 14 - rises);
+        }
     }
 
     /// <summary>It goes on behind the body: at both sides one sees it turn away, and no end.</summary>
     void Around(SKCanvas c, SKPath belt, Shades tone, Action paint)
     {
-        // some wear it over a coat
-        var ease = Suit.Below is SuitBelow.LabCoat or SuitBelow.RidingCoat or SuitBelow.Sailcloth or SuitBelow.Joggers or SuitBelow.Baggy ? 10 : 4;
         using var waist = Curve.Both($@"0,280! {Side(280)},280! {Side(306)},306 {Side(330)},330 {Side(350)},350 {Side(370)},370 {Side(396)},396
             {Side(424)},424 {Side(450)},450! 0,456!");
         c.Inside(waist, () =>
@@ -184,7 +197,7 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
             c.Inside(belt, () => c.Line(waist, tone.Line, 6));
         });
 
-        float Side(float y) => Trunk.Width(y, 1) + ease + (Frame.Chest - W) * Math.Clamp((352 - y) / 72, 0, 1);
+        float Side(float y) => Trunk.Width(y, 1) + Ease + (Frame.Chest - W) * Math.Clamp((352 - y) / 72, 0, 1);
     }
 
     /// <summary>A pouch of hide on one hip, out of which a spanner and two handles look.</summary>

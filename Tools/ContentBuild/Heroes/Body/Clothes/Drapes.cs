@@ -187,7 +187,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 c.Hanging(front, cloth, mirrored, Cloth.Knit, (34, $"{s * .9f},374 {s * .56f},276 8,236"), (28, $"{s * 1.16f},270 {s * .66f},226 8,232"),
                     (22, $"{s * .6f},150 {s * .4f},190 8,228"));
                 Stars(c, violet, (s * .8f, 214, 20), (s * .78f, 300, 13));
-                c.Trace($"{s + 18},360 {s * .9f},370 {s * .64f},332 {s * .46f},272 -6,228", gold.Base, 11);
+                foreach (var (color, wide) in new[] { (violet.Base, 25), (gold.Base, 11) })
+                    c.Trace($"{s + 18},360 {s * .9f},370 {s * .64f},332 {s * .46f},272 -6,228", color, wide);
                 c.Edge(front, cloth);
             });
         }

@@ -20,8 +20,8 @@ sealed class HalfCape(Puppet puppet, Frame frame, Shades cloth)
     {
         var (s, n) = (frame.Shoulder, frame.Neck);
         using var cape = Curve.Closed(
-            $@"{n + 2},{frame.Slope(n) - 10}! {s * .8f},{frame.Slope(s * .8f) - 14} {s + 16},194 {s + 30},246 {s + 26},300! {s * .96f},292
-                {s * .68f},272 {s * .42f},236 {n - 6},208!");
+            $@"{n + 2},{frame.Slope(n) - 10}! {s * .8f},{frame.Slope(s * .8f) - 14} {s + 16},194 {s + 28},232 {s + 20},266
+                {s * .86f},276 {s * .62f},262 {s * .42f},236 {n - 6},208!");
         c.Throw(cape);
         c.Part(cape, cloth, 2.8f, 1.2f);
         c.Inside(cape, () =>
@@ -57,7 +57,7 @@ sealed class HalfCape(Puppet puppet, Frame frame, Shades cloth)
         using var behind = Curve.Closed($"{s + 300},700! {s + 398},736 {s + 330},806 {s + 248},846 {s + 158},908 {s + 72},910! {s + 60},760");
         c.Part(behind, cloth.Far, 3.2f, 0);
         using var back = Curve.Closed(
-            $@"0,150! {s * .7f},156 {s + 6},200 {s + 30},290 {s + 92},400 {s + 166},510 {s + 236},606 {s + 320},676 {s + 452},690!
+            $@"0,204! {s * .7f},214 {s},246 {s + 30},296 {s + 92},400 {s + 166},510 {s + 236},606 {s + 320},676 {s + 452},690!
                 {s + 434},756 {s + 392},792 {s + 334},772! {s + 330},836 {s + 272},876 {s + 208},844! {s + 200},890 {s + 164},914 {s + 122},900!
                 {s + 100},946 {s + 62},956 {s + 26},930! {s * 1.04f},790 {s * .7f},640 {s * .2f},520 {-s * .5f},400!");
         c.Part(back, far, 3.2f, 0);

@@ -11,7 +11,7 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     public void Add()
     {
         if (wear.Has(Trim.Tassel)) Hang("tassel", 47, -frame.Waist * .45f, 392, 600, Tassel);
-        if (wear.Has(Trim.Ribbons)) Hang("ribbons", 47, frame.Waist * .8f, 398, 680, Ribbons);
+        if (wear.Has(Trim.Ribbons)) Hang("ribbons", 47, frame.Waist * .8f, 384, 666, Ribbons);
         if (wear.Has(Trim.Cable)) Hang("cable", 47, -frame.Hip * .8f, 432, 560, new CableCoil(_accent).Draw);
         if (wear.Has(Trim.Cloud)) Hang("cloud", 47, frame.Hip * CloudPurse.Side, CloudPurse.Top, 560, CloudPurse.Draw);
         if (wear.Has(Trim.Scarf)) Scarf();
@@ -42,15 +42,14 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c.Stroke($"{-n - 14},158 {-n * .4f},188 {n * .5f},190", 3.4f, wool.Line.Thin(.6f));
         }, 30);
 
-        // on its way it turns over once, and shows its other side
+        // on its way the wind draws it together once
         void End(SKCanvas c, string line, float width, float turns)
         {
-            const float over = .075f;
+            const float over = .1f;
             var band = new Ribbon([.. Curve.Points(line).Select(p => new SKPoint(p.X * side, p.Y))],
-                t => width * (.42f + .58f * MathF.Min(1, t * 1.6f)) * (1 - .2f * t * t * t) * (1 - .72f * MathF.Exp(-MathF.Pow((t - turns) / over, 2))));
+                t => width * (.42f + .58f * MathF.Min(1, t * 1.6f)) * (1 - .2f * t * t * t) * (1 - .5f * MathF.Exp(-MathF.Pow((t - turns) / over, 2))));
             Fringe(c, band);
-            Piece(c, band, turns - .01f, 1, wool with { Base = wool.Base.Mix(wool.Shade, .4f) });
-            Piece(c, band, 0, turns + .01f, wool);
+            Cloth(c, band, turns, wool with { Base = wool.Base.Mix(wool.Shade, .4f) });
         }
 
         static void Fringe(SKCanvas c, Ribbon band)
@@ -64,29 +63,25 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             }
         }
 
-        static void Piece(SKCanvas c, Ribbon band, float from, float to, Shades tone)
+        static void Cloth(SKCanvas c, Ribbon band, float gathered, Shades tone)
         {
-            using var cloth = band.Slice(from, to, _ => -1, _ => 1);
+            using var cloth = band.Outline;
             c.Part(cloth, tone, 2.3f, 0);
             c.Inside(cloth, () =>
             {
-                if (to >= 1)
+                foreach (var (begins, ends, thread) in new[]
                 {
-                    foreach (var (begins, ends, thread) in new[]
-                    {
-                        (.60f, .62f, Tone.Gold), (.64f, .66f, Tone.Gold), (.78f, .80f, Tone.Gold), (.82f, .88f, Tone.Paper), (.90f, .92f, Tone.Gold),
-                    })
-                    {
-                        using var stripe = band.Slice(begins, ends, _ => -1.1f, _ => 1.1f);
-                        c.Fill(stripe, thread.Mix(tone.Shade, .1f));
-                    }
+                    (.60f, .62f, Tone.Gold), (.64f, .66f, Tone.Gold), (.78f, .80f, Tone.Gold), (.82f, .88f, Tone.Paper), (.90f, .92f, Tone.Gold),
+                })
+                {
+                    using var stripe = band.Slice(begins, ends, _ => -1.1f, _ => 1.1f);
+                    c.Fill(stripe, thread.Mix(tone.Shade, .1f));
                 }
-                // folds run together where it turns over
-                foreach (var (u, length) in new[] { (-.45f, .26f), (.1f, .34f), (.6f, .22f) })
+                // folds run together there from both sides
+                foreach (var (u, before, after) in new[] { (-.45f, .3f, .2f), (.1f, .24f, .3f), (.6f, .34f, .16f) })
                 {
-                    var (held, end) = to >= 1 ? (from, from + length) : (to, to - length);
-                    var (a, m, e) = (band.Point(held, u), band.Point((held + end) / 2, u), band.Point(end, u * .9f));
-                    c.Fold(tone, Cloth.Cotton, 12, $"{a.X},{a.Y} {m.X},{m.Y} {e.X},{e.Y}");
+                    var (a, m, e) = (band.Point(gathered - before, u * .9f), band.Point(gathered, u), band.Point(gathered + after, u * .9f));
+                    c.Fold(tone, Heroes.Cloth.Cotton, 12, $"{a.X},{a.Y} {m.X},{m.Y} {e.X},{e.Y}");
                 }
                 c.Edge(cloth, tone);
             });

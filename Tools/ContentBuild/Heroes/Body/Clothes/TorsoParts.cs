@@ -221,8 +221,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         using var sash = Curve.Both($"0,348 {w + 9},338! {w + 14},404! 0,414");
         if (wear.Has(Trim.Obi)) ObiBow.Front(c, sash, w);
         else c.Part(sash, Shades.Of(wear.BottomColor), 2.2f);
-        using var cord = Ribbon.Stroke($"{-w - 6},376 0,386 {w + 6},376", 7, .5f, .9f);
-        c.Fill(cord, _accent.Base);
+        c.Inside(sash, () => c.Trace($"{-w - 20},375 0,386 {w + 20},375", _accent.Base, 7));
         using var clasp = Curve.Poly(0, 371, 13, 385, 0, 400, -13, 385);
         c.Part(clasp, Shades.Brass, 1.8f, .5f);
 

@@ -122,10 +122,18 @@ sealed class HandRelief
         if (Is(i) != Is(j)) return Is(i) ? .65f : .55f;
         if (!Is(i)) return 0;
         var step = MathF.Abs(_depth[i] - _depth[j]);
+        // the wrist of a hand that comes at us lies behind its palm, and grows out of it all the same
+        if (IsWrist(i) && IsWrist(j)) return 0;
         if (step > 2) return MathF.Min(.52f, .24f + step * .03f);
         if (_digit[i] == _digit[j]) return _digit[i] > 0 && Math.Abs(_bone[i] - _bone[j]) == 2 ? .4f : 0;
         if (_digit[i] > 0 && _digit[j] > 0) return .36f;
         return (_digit[i] > 0 ? _bone[i] : _bone[j]) > 0 ? .36f : 0;
+    }
+
+    bool IsWrist(int i)
+    {
+        const float end = 36;
+        return Top + i / Width / Fine < end && (_digit[i] == 0 || _digit[i] == 1 && _bone[i] == 0);
     }
 
     static void Stamp(float[] field, float x, float y, float radius)

@@ -9,11 +9,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// Round a thin ring the fingers close tightly. Round the edge of something flat they are clutched, and show their back as far as that edge.
 /// One that aims points at us, and a claw bends all its fingers towards us.
 /// One that is shaken in anger turns its closed fingers to us, and one that is hooked round a string turns its back.
+/// One that offers something is a tray with its fingers apart.
 /// All before the pocket throw a shadow on the body.</summary>
 enum HandShape
 {
     Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Loose, Phone, Carry, Fist, Haft, Pinch, Tips, Cup, Lean, Touch, Ring, Clutch, Aim, Claw, Shaken,
-    Hook, Pocket,
+    Hook, Offer, Pocket,
 }
 
 /// <summary>Hands in every shape. The wrist is at 0,0, the fingers point down, and the body is on the right.</summary>
@@ -108,7 +109,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     /// <summary>On the back of a glove one runs down to each knuckle.</summary>
     void Seams(SKCanvas c)
     {
-        foreach (var x in new[] { -9, 1, 11 }) c.Stroke($"{x * .7f},18 {x * .9f},32 {x},45", 2.6f, tone.Shade.Mix(tone.Line, .3f), .3f, .8f);
+        foreach (var x in new[] { -9, 1, 11 }) c.Stroke($"{x * .8f},27 {x * .9f},36 {x},45", 2.2f, tone.Shade.Mix(tone.Line, .3f), .3f, .8f);
     }
 
     /// <summary>

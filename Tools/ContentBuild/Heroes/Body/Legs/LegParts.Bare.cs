@@ -29,14 +29,16 @@ sealed partial class LegParts
         var from = SockFrom(side);
         var sock = _legs.Close(side, Sock);
         var tone = Shades.Of(socks);
-        Legs.Cloth(c, sock, side, tone, from, 1, () => Rings(c, sock, from), () =>
+        var isLow = from > .25f;
+        // its border goes round the leg, and so lies lower in the middle
+        Legs.Cloth(c, sock, side, tone, isLow ? from + .024f : from, 1, () => Rings(c, sock, from), () =>
         {
             BareLeg.Shade(c, sock, side, frame.Stance.On(side), tone, hung, gleam: .26f);
             Bent(c, sock, tone, side, 7, .93f, 1, .945f, .2f, .935f, -.5f);
             Bent(c, sock, tone, side, 7, .965f, -1, .975f, -.2f, .965f, .5f);
         });
-        using var band = sock.Slice(from, MathF.Min(1, from + .025f), _ => -1.05f, _ => 1.05f);
-        if (from > .25f) c.Part(band, Shades.Of(socks.Mix(Tone.Ink, .12f)), 1.6f, 0);
+        using var band = LegTrims.Tube(sock, from, MathF.Min(1, from + .025f), _ => 1.03f);
+        if (isLow) c.Part(band, Shades.Of(socks.Mix(Tone.Ink, .08f)), 1.6f, 0);
     }
 
     /// <summary>White socks that are a pair have two rings in the hero's own colour below their border.</summary>

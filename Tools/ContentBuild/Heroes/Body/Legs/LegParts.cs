@@ -108,6 +108,7 @@ sealed partial class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume
         {
             new TrouserFolds(leg, side, frame.Stance.On(side)) { Broader = wear.Motif == Motif.Turnups ? .3f : 0 }.Draw(c, _cloth, ends);
             seams.DrawOver(c, wear.Bottom);
+            motif.DrawOverFolds(c);
         });
         if (wear.Bottom is BottomKind.Cargo or BottomKind.Overall) ThighPocket(c, leg, side);
         motif.DrawOver(c);
@@ -180,7 +181,7 @@ sealed partial class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume
         using var shape = _legs.Pelvis(y, x);
         c.Above(Frame.Crotch - 24, () => c.Part(shape, _cloth, 2.1f, 0));
         // seen between the legs as soon as one is raised, and drawn out between spread ones
-        c.Below(Frame.Crotch - 24, () => c.Part(shape, _cloth, .7f, 0));
+        c.Below(Frame.Crotch - 24, () => c.Part(shape, _cloth, 2, 0));
         c.Inside(shape, () =>
         {
             if (wear.Bottom == BottomKind.Joggers) Stripe(13, .83f, -40, 1.4f, look.Accent);

@@ -11,8 +11,8 @@ sealed class LegTrims(HeroLook look, Costume wear)
     {
         if (wear.Has(Trim.Warmers)) Warmer(c, leg);
         if (side > 0 && wear.Has(Trim.ThighStrap)) ThighStrap(c, leg);
-        if (side > 0 && wear.Has(Trim.KneePad)) KneeStraps(c, leg);
-        if (side > 0 && wear.Has(Trim.OddSocks)) Stripes(c, leg);
+        if (side > 0 && wear.Has(Trim.KneePad)) KneeBand(c, leg);
+        if (wear.Has(Trim.OddSocks)) Stripes(c, leg, side > 0 ? (.53f, 5) : (.79f, 3), side > 0 ? _accent : Shades.Of(Tone.Pink));
     }
 
     /// <summary>A piece of a tube round the leg: both ends curve down, as seen from the front.</summary>
@@ -37,11 +37,11 @@ sealed class LegTrims(HeroLook look, Costume wear)
 
         void End(float t, int way)
         {
-            var half = wide(way < 0 ? 0 : 1);
+            var (half, bow) = (wide(way < 0 ? 0 : 1), .2f * MathF.Min(girth, SKPoint.Distance(leg.Point(t, -1), leg.Point(t, 1))));
             for (var i = 0; i <= n; i++)
             {
                 var u = way * (1 - 2f * i / n);
-                outline.Add(leg.Point(t, 0) + (leg.Point(t, 1) - leg.Point(t, 0)).Times(u * half) + new SKPoint(0, girth * .2f * (1 - u * u)));
+                outline.Add(leg.Point(t, 0) + (leg.Point(t, 1) - leg.Point(t, 0)).Times(u * half) + new SKPoint(0, bow * (1 - u * u)));
             }
         }
     }
@@ -88,10 +88,10 @@ sealed class LegTrims(HeroLook look, Costume wear)
     /// <summary>A flat shell on a broad pad, paler than the shoe, with no light that would make a ball of it.</summary>
     void KneePad(SKCanvas c, Ribbon leg)
     {
-        var (middle, half) = (leg.Point(.5f, .3f), Legs.Knee(leg));
+        var (middle, half) = (leg.Point(.5f, 0), Legs.Knee(leg));
         c.Move(middle.X, middle.Y, () =>
         {
-            Shell(half * .92f, half * 1.3f, Padding);
+            Shell(half * .84f, half * 1.3f, Padding);
             Shell(half * .6f, half * .9f, Shades.Of(Tone.Hex("F4F0FA")));
             Shell(half * .3f, half * .44f, _accent);
         });
@@ -101,14 +101,11 @@ sealed class LegTrims(HeroLook look, Costume wear)
                 0,{high} {-wide * .66f},{high * .76f} {-wide},{-high * .1f} {-wide * .78f},{-high * .82f}", tone, 0);
     }
 
-    /// <summary>They go round the leg above and below the kneecap.</summary>
-    void KneeStraps(SKCanvas c, Ribbon leg)
+    /// <summary>Broad elastic, which holds the pad below the kneecap.</summary>
+    void KneeBand(SKCanvas c, Ribbon leg)
     {
-        foreach (var t in new[] { .436f, .55f })
-        {
-            using var band = Tube(leg, t, t + .018f, _ => .99f);
-            c.Part(band, Padding, 1.4f, 0);
-        }
+        using var band = Tube(leg, .54f, .575f, _ => 1);
+        c.Part(band, Padding, 1.8f, 0);
     }
 
     static void Plaster(SKCanvas c, SKPoint knee) => c.Move(knee.X, knee.Y, () =>
@@ -123,7 +120,7 @@ sealed class LegTrims(HeroLook look, Costume wear)
     {
         foreach (var t in new[] { .2f, .275f })
         {
-            using var band = Tube(leg, t, t + .018f, _ => 1.04f);
+            using var band = Tube(leg, t, t + .026f, _ => 1.04f);
             c.Part(band, Shades.Of(Tone.Night), 1.4f, 0);
         }
         new LegPlanes(leg).Paint(["28,18.6! 70,17.6 101,18! 104,25 99,31! 66,32.4 30,31.6! 25,25"], pouch =>
@@ -138,13 +135,14 @@ sealed class LegTrims(HeroLook look, Costume wear)
         c.Part(stud, Shades.Brass, 1.3f, 0);
     }
 
-    void Stripes(SKCanvas c, Ribbon leg)
+    static void Stripes(SKCanvas c, Ribbon leg, (float From, int Count) where, Shades tone)
     {
-        for (var i = 0; i < 5; i++)
+        for (var i = 0; i < where.Count; i++)
         {
-            using var band = Tube(leg, .53f + i * .08f, .562f + i * .08f, _ => .98f);
-            c.Shade(band, _accent);
-            c.Fill(band, _accent.Base.Thin(.85f));
+            var from = where.From + i * .08f;
+            using var band = Tube(leg, from, from + .032f, _ => .98f);
+            c.Shade(band, tone);
+            c.Fill(band, tone.Base.Thin(.85f));
         }
     }
 }

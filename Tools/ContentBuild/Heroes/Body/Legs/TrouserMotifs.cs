@@ -222,11 +222,23 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
     {
         var cloth = Shades.Of(wear.BottomColor);
         if (wear.Bottom == BottomKind.Slim) Crease(c, cloth);
-        foreach (var (from, to, color) in new[] { (1.1f, .5f, cloth.Line), (1.1f, .56f, wear.Jacket!.Accent), (.84f, .74f, cloth.Base) })
-        {
-            using var band = leg.Slice(0, 1, _ => -from * side, _ => -to * side);
-            c.Fill(band, color);
-        }
+        Stripe(c, 1.1f, .5f, cloth.Line);
+        Stripe(c, 1.1f, .56f, wear.Jacket!.Accent);
+        Stripe(c, .84f, .74f, cloth.Base);
+    }
+
+    /// <summary>Folds would be smears on stripes so bright.</summary>
+    public void DrawOverFolds(SKCanvas c)
+    {
+        if (wear.Motif != Motif.Braid) return;
+        Stripe(c, 1.1f, .84f, wear.Jacket!.Accent.Thin(.75f));
+        Stripe(c, .74f, .56f, wear.Jacket.Accent.Thin(.75f));
+    }
+
+    void Stripe(SKCanvas c, float from, float to, SKColor color)
+    {
+        using var band = leg.Slice(0, 1, _ => -from * side, _ => -to * side);
+        c.Fill(band, color);
     }
 
     /// <summary>Pressed in from hip to boot: the cloth before it faces the lamp, and what lies behind it turns away.</summary>

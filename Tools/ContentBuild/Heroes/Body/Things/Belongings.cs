@@ -23,12 +23,8 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 Strap(_accent, frame.Free, 50, 410);
                 break;
             case Belonging.Duffel:
-                OnBack("duffel", c =>
-                {
-                    c.Cord($"{frame.Chest - 30},226 {frame.Chest + 24},300 {frame.Hip + 132},392", Shades.Of(Tone.Paper), 21, 16);
-                    c.Move(frame.Hip + 24, 446, () => bags.Duffel(c));
-                });
-                Strap(Shades.Of(Tone.Paper), 1, 62, 432);
+                OnBack("duffel", c => c.Move(frame.Hip - 6, 432, () => bags.Duffel(c)));
+                Strap(Shades.Of(Tone.Paper), 1, 32, 418);
                 break;
             case Belonging.Roll:
                 Backpack();

@@ -26,7 +26,7 @@ static class Carried
         if (wear.Along == Belonging.Gloves)
             foreach (var (side, _) in Frame.Sides)
                 yield return new(side, c => c.Move(0, -Hands.Grasp, () => Bags.Glove(c), 1.2f, mirror: side > 0), false,
-                    Coming: c => c.Move(0, 30 - Hands.Grasp, () => Bags.Punch(c), 1.32f, side * 41, mirror: side < 0));
+                    Coming: c => c.Move(side * 22, 30 - Hands.Grasp, () => Bags.Punch(c), 1.32f, side * 41, mirror: side < 0));
         if (wear.Along == Belonging.Pan) yield return new(1, c => c.Move(0, -10, () => FryingPan.Draw(c)), false);
         if (wear.Along == Belonging.Roll) yield return new(-1, Map, true);
         if (wear.Along == Belonging.Duffel) yield return new(-1, Baguette.Draw, false, Coming: c => Towards(c, () => c.Move(0, -14, () => Baguette.Draw(c))));
@@ -39,7 +39,7 @@ static class Carried
         if (wear.Has(Trim.Lens)) yield return new(1, c => Magnifier.Draw(c, look.Accent), false);
         if (wear.Has(Trim.Fan)) yield return new(1, c => c.Move(10, -8, () => NightFan.Draw(c, Shades.Of(look.Accent)), 1.14f, -46), false);
         if (wear.Has(Trim.Tools)) yield return new(1, c => Mallet.Draw(c, Shades.Of(look.Accent)), false, InBoth: true);
-        if (wear.Has(Trim.Tablet)) yield return new(1, c => c.Move(0, 0, () => CityTablet.Draw(c, look.Accent), turn: 14), false);
+        if (wear.Has(Trim.Tablet)) yield return new(1, c => c.Move(0, 0, () => CityTablet.Draw(c, look.Accent), turn: -24), false);
     }
 
     static void Glow(SKCanvas c, SKColor flame)
@@ -77,9 +77,8 @@ static class Carried
         Belonging.Gloves => HandShape.Relaxed,
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
         Belonging.Duffel => HandShape.Haft,
-        Belonging.Case => HandShape.Hold,
-        _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) => HandShape.Haft,
-        _ when wear.Has(Trim.Fan) => HandShape.Pinch,
+        Belonging.Case => HandShape.Lean,
+        _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) || wear.Has(Trim.Lens) || wear.Has(Trim.Fan) => HandShape.Haft,
         _ when wear.Has(Trim.Lamp) => HandShape.Ring,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };

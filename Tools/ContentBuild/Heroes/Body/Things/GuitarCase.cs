@@ -10,17 +10,21 @@ static class GuitarCase
     public static void Draw(SKCanvas c, SKColor trim) => c.Move(34, -10, () => c.Move(0, 404, () =>
     {
         Shell(c);
-        using var seam = Curve.Both($"0,-318! 20,-315 26,-300 24,-246 13,-216 12,-114! 40,-86 64,-52 66,-12 50,26 61,72 92,128 90,196 60,238 0,246");
+        using var seam = Curve.Both($"0,-318! 20,-315 26,-300 24,-246 13,-216 12,-114! 40,-86 64,-52 66,-12 50,26 61,72 92,128 90,190 58,221 0,228");
         c.Line(seam, _shell.Line.Fade(.7f), 6);
         c.Line(seam, trim, 3.4f);
         Stickers(c);
         foreach (var y in new[] { -30, 150 }) Latch(c, y * .14f + 70, y);
+        c.Cord($"74,44 98,46 108,70 108,96 94,112", Shades.Of(Tone.Hex("8C78D2")), 15, 10);
     }, 1.22f), turn: 13);
 
     /// <summary>Of grained leather, worn pale where it is set down and carried.</summary>
     static void Shell(SKCanvas c)
     {
-        using var shape = Curve.Both($"0,-336! 31,-332 39,-312 37,-240 25,-212 24,-124! 50,-98 76,-62 78,-10 63,26 74,64 106,124 104,204 70,252 0,262");
+        using var round = Curve.Both($"0,-336! 31,-332 39,-312 37,-240 25,-212 24,-124! 50,-98 76,-62 78,-10 63,26 74,64 106,124 104,204 70,252 0,262");
+        // it leans, and yet stands on a flat base
+        using var ground = Curve.Poly(-200, 299, 200, 207, 200, 400, -200, 400);
+        using var shape = round.Op(ground, SKPathOp.Difference);
         var sheen = _shell with { Base = _shell.Lit(13), Line = SKColors.Transparent };
         c.Part(shape, _shell, 3.5f, 0);
         c.Inside(shape, () =>

@@ -7,7 +7,7 @@ static class Mallet
 {
     const float Top = 228, Foot = 118, Middle = (Top + Foot) / 2;
 
-    static readonly Shades _ash = Shades.Of(Tone.Hex("D69A58")), _hide = Shades.Of(Tone.Hex("7C4632")), _iron = Shades.Of(Tone.Hex("9AA3BE"));
+    static readonly Shades _ash = Shades.Of(Tone.Hex("D69A58")), _hide = Shades.Of(Tone.Hex("A65A3C")), _iron = Shades.Of(Tone.Hex("9AA3BE"));
 
     public static void Draw(SKCanvas c, Shades enamel) => c.Move(0, -16, () =>
     {
@@ -25,8 +25,33 @@ static class Mallet
         // a board's years run across the picture, those of a shaft along it
         using (var board = Geo.Round(Geo.Box(-250, -13, 390, 26), 0)) c.Inside(shaft, () => c.Move(0, 0, () => c.Wood(board, Tone.Hex("9A5638"), 7), turn: 90));
         c.Inside(shaft, () => c.Spot(0, Foot - 6, 30, 44, _ash.Line.Fade(.75f), .3f));
-        for (var y = -226; y < -60; y += 13) c.Part($"-14,{y}! 14,{y - 7}! 14,{y + 6}! -14,{y + 13}!", _hide, .3f);
+        Grip(c);
         c.Part($"-15,-240! 15,-240! 15,-254 8,-268 -8,-268 -15,-254", _iron, .6f);
+    }
+
+    /// <summary>One long strip of leather winds up the shaft; each turn bulges a little over both its edges.</summary>
+    static void Grip(SKCanvas c)
+    {
+        const int turns = 12;
+        const float low = -232, step = 14, slant = -14;
+        string Edge(int side, int i)
+        {
+            var y = low + i * step - side * slant / 2;
+            return FormattableString.Invariant($"{side * 13},{y}! {side * 15},{y + step * .25f} {side * 15},{y + step * .75f}");
+        }
+        var (right, left) = (Enumerable.Range(0, turns).Select(i => Edge(1, i)), Enumerable.Range(0, turns).Reverse().Select(i => Edge(-1, i)));
+        using var leather = Curve.Closed(FormattableString.Invariant(
+            $"{string.Join(' ', right)} 13,{low + turns * step - slant / 2}! -13,{low + turns * step + slant / 2}! {string.Join(' ', left)}"));
+        c.Part(leather, _hide, 2, 0);
+        c.Inside(leather, () =>
+        {
+            c.Trace($"-13,-260! -13,-40!", _hide.Shade, 15);
+            for (var y = low; y < low + turns * step; y += step)
+            {
+                c.Trace($"-18,{y + slant * .7f + 3}! 18,{y - slant * .7f + 3}!", _hide.Light.Thin(.7f), 3);
+                c.Trace($"-18,{y + slant * .7f}! 18,{y - slant * .7f}!", _hide.Line, 1.7f);
+            }
+        });
     }
 
     static void Barrel(SKCanvas c, Shades enamel)

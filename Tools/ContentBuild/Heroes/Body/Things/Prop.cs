@@ -54,24 +54,25 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         c.Stroke($"-35,-104 -29,-124 -15,-136", 4, Tone.White);
     }
 
-    void Microphone(SKCanvas c)
+    /// <summary>It is thin, and lies in the fingers rather than in the palm.</summary>
+    void Microphone(SKCanvas c) => c.Move(-35, 0, () =>
     {
         c.Cord($"8,60 6,96 22,140 30,220 -6,330 -30,480", Dark, 7, 4);
         c.Part($"-5,-84! 21,-84! 17,62! -1,62!", Dark, .5f);
         Ball(c, 8, -104, 27, Shades.Of(Tone.Silver));
         c.Part($"-18,-98! 34,-98! 31,-88! -15,-88!", Own, .3f);
-    }
+    });
 
     static void Lamp(SKCanvas c) => c.Move(0, 28, () => StormLantern.Draw(c));
 
     /// <summary>A phone at somebody's ear: the hand lies on its back.</summary>
     void Handset(SKCanvas c)
     {
-        using var body = Geo.Round(new(-50, -82, 16, 48), 10);
-        using var lens = Geo.Round(new(-42, -74, -20, -52), 5);
+        using var body = Geo.Round(new(-46, -82, 8, 50), 9);
+        using var lens = Geo.Round(new(-39, -75, -19, -55), 5);
         c.Part(body, Own, 2.4f, .6f);
         c.Part(lens, Shades.Of(Tone.Night), 1.2f, 0);
-        c.Spot(-31, -63, 5, 5, Tone.HoloCyan, .7f);
+        c.Spot(-29, -65, 4.5f, 4.5f, Tone.HoloCyan, .7f);
     }
 
     /// <summary>Between them is a slice of egg.</summary>
@@ -85,8 +86,8 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             c.Stroke($"-13,6 0,13 13,4 8,-10 -8,-9 -8,2 4,3", 3, Tone.Hex("D8862A"), .6f, .4f);
         });
         // one lies between thumb and forefinger, the other ends behind the longer fingers
-        foreach (var (side, root, end) in new[] { (-1, -22, 34), (1, 8, -10) })
-            c.Part($"{root - 4},{end}! {root + 4},{end}! {side * 25},-140! {side * 20},-140!", wood, .3f);
+        foreach (var (tip, root, end) in new[] { (-22, -22, 34), (22, 8, -10) })
+            c.Part($"{root - 4.5f},{end}! {root + 4.5f},{end}! {tip + 1.5f},-144! {tip - 1.5f},-144!", wood, .3f);
     }
 
     /// <summary>Coffee from a machine. It has not helped. It reaches as far as the fingers round it.</summary>

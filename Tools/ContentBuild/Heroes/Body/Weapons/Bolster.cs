@@ -12,7 +12,7 @@ sealed class Bolster(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     public void Draw(SKCanvas c)
     {
-        Rod(c, -150, 150, 9, Shades.Of(Tone.Hex("5A4494")));
+        Rod(c, -262, 150, 9, Shades.Of(Tone.Hex("5A4494")));
         Forge(c, $"-16,66! 16,66! 16,74! -16,74!");
         c.Move(0, 40, () =>
         {

@@ -7,6 +7,9 @@ static class CloudTrack
 {
     static readonly SKColor _line = Tone.Hex("6E52C4"), _light = Tone.Hex("D2C2FF"), _base = Tone.Hex("BBA6F6"), _shade = Tone.Hex("9A82E6");
 
+    /// <summary>Small heaps only break the outline.</summary>
+    const float Large = 34;
+
     public static void Draw(SKCanvas c, Ribbon way)
     {
         var heaps = Heaps(way).ToArray();
@@ -15,7 +18,7 @@ static class CloudTrack
         c.Line(cloud, _line, 4.4f);
         c.Fill(cloud, _light);
         // a wide track would be flat without the heaps in its middle
-        foreach (var heap in heaps)
+        foreach (var heap in heaps.Where(heap => heap.Bounds.Width > Large))
         {
             c.Fill(heap, _light);
             c.Crescent(heap, Up(9), _base);
@@ -33,7 +36,7 @@ static class CloudTrack
         while (along < 1)
         {
             var (at, wide) = (way.Point(along, (i % 2 * 2 - 1) * .4f), SKPoint.Distance(way.Point(along, -1), way.Point(along, 1)));
-            yield return Geo.Disc(at.X, at.Y, wide * (.3f + .3f * (i * .6180340f % 1)));
+            yield return Geo.Disc(at.X, at.Y, wide * (.16f + .56f * (i * .6180340f % 1)));
             along += wide * .4f / way.Length;
             i++;
         }

@@ -7,7 +7,7 @@ sealed partial class Flourish
     /// <summary>They come from the blade and fly round her on a path of light, each with its wings in another place.</summary>
     void Butterflies(SKCanvas c)
     {
-        var wing = new Ribbon(Curve.Points("-4,252 -48,318 -150,322 -262,226 -312,60 -280,-119 -170,-270"), Ribbon.Widths(4, 30, 40, 42, 36, 23, 0));
+        var wing = new Ribbon(Curve.Points("-4,252 -48,318 -150,322 -262,226 -312,60 -286,-104 -206,-222"), Ribbon.Widths(4, 30, 40, 42, 36, 23, 0));
         DrawnLight.Draw(c, wing, Amber with { Line = Suit.Panel });
         // its edge is that of her wings
         using (var rim = wing.Slice(.06f, 1, _ => -wing.DarkEdge, _ => -.7f * wing.DarkEdge)) c.Fill(rim, Suit.Panel);

@@ -25,7 +25,20 @@ sealed class LeadedLantern(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             });
         }
         Plate(c, $"-16,82! 16,82! 32,104! -32,104!");
-        Plate(c, $"-40,184! 40,184! 14,206 0,230! -14,206");
+        Roof(c);
+    }
+
+    /// <summary>Two of its slopes are seen, and below them its dark inner side; a ball of brass ends it.</summary>
+    void Roof(SKCanvas c)
+    {
+        Plate(c, $"-42,184! 42,184! 15,206 0,232! -15,206");
+        using var away = Curve.Closed($"9,187! 37,187! 12,204 0,225!");
+        c.Fill(away, Colour.Shade.Mix(Colour.Line, .45f));
+        c.Trace($"9,186! 0,226!", Metal.Light, 2.4f);
+        using var eaves = Curve.Closed($"-37,179! 37,179! 41,185! -41,185!");
+        c.Part(eaves, Dark, 1.4f, 0);
+        using var ball = Geo.Disc(0, 230, 5.4f);
+        Forge(c, ball);
     }
 
     /// <summary>A diamond, with corners of the stone's blue above and of rose below.</summary>

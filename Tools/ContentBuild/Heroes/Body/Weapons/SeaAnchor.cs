@@ -19,7 +19,7 @@ sealed class SeaAnchor(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         Rod(c, -70, 336, 15, Shades.Of(Tone.Hex("6A6488")));
         Rope(c, 110, 196);
-        Cast(c, new Ribbon(Curve.Points($"-140,226 -104,316 0,360 104,316 140,226"), Ribbon.Widths(12, 30, 42, 30, 12)).Outline);
+        Cast(c, new Ribbon(Curve.Points($"-140,226 -104,316 0,360 104,316 140,226"), Ribbon.Widths(22, 30, 42, 30, 22)).Outline);
         Inlay(c, new Ribbon(Curve.Points($"-134,240 -100,314 0,356 100,314 134,240"), Ribbon.Widths(1, 7, 11, 7, 1)).Outline);
         foreach (var side in new[] { -1, 1 })
         {

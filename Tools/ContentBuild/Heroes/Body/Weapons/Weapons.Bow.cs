@@ -19,10 +19,22 @@ sealed partial class Weapons
         c.Move(27, 0, () =>
         {
             Crystal(c, 4.6f, 5.4f, 130, 0, -nock);
-            c.Part($"-27,112! -20,147 0,200! 20,147 27,112! 0,128!", Stone with { Base = Suit.Glow.Mix(Tone.White, .6f) }, .6f);
+            Point(c);
         });
 
         SKPoint Half(int side) => Curve.Mix(middle, new(side * tip, end), half) + new SKPoint(looming ? side * 14.3f : 0, 0);
+    }
+
+    /// <summary>Ground to a ridge, of which one side meets the light.</summary>
+    void Point(SKCanvas c)
+    {
+        using var point = Curve.Closed($"-27,112! -20,147 0,200! 20,147 27,112! 0,128!");
+        c.Rim(point, Stone.Line, 2.4f);
+        c.Fill(point, Suit.Glow.Mix(Tone.White, .6f));
+        using var away = Curve.Closed($"0,200! 20,147 27,112! 0,128!");
+        c.Fill(away, Stone.Base.Mix(Suit.Glow, .25f));
+        c.Inside(point, () => c.Line(point, Stone.Light.Mix(Tone.White, .5f), 3.4f));
+        c.Trace($"0,130! 0,197!", Stone.Line, 1.8f);
     }
 
     void Bow(SKCanvas c)

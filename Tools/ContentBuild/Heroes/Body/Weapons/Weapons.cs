@@ -64,7 +64,7 @@ sealed partial class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     }
 
     /// <summary>Where on it the hand lies that throws its shadow.</summary>
-    float Held => Suit.Weapon switch { Weapon.Crescent => 79, Weapon.Spear => -25, _ => 0 };
+    float Held => Suit.Weapon switch { Weapon.Crescent => 79, Weapon.Spear => -4, _ => 0 };
 
     /// <summary>A broad blade behind a sun, in the middle of which the compass points home.</summary>
     void Blade(SKCanvas c)
@@ -147,8 +147,8 @@ sealed partial class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Crescent(SKCanvas c)
     {
         Rod(c, -76, 120, 6, held: 98);
-        Inlaid(c, Curve.Closed($"-26,246! -62,204 -52,140 0,116 52,134 70,176! 36,156 -8,162 -32,198"), Metal, 6, 22);
-        c.Facets([new(16, 226), new(29, 200), new(16, 176), new(3, 200)], Metal.Base, .4f, 1.5f);
+        Inlaid(c, Curve.Closed($"-45,220! -62,185 -50,141 0,117 50,141 62,185 45,220! 42,184 27,161 0,153 -27,161 -42,184"), Metal, 6, 22);
+        c.Facets([new(0, 224), new(12, 202), new(0, 180), new(-12, 202)], Metal.Base, .4f, 1.5f);
         Emblem(c, 122, 15);
     }
 

@@ -15,8 +15,9 @@ static class WhiteCards
             var (t, far) = (dice.NextSingle(), dice.NextSingle());
             var (x, y) = (-330 + t * 700, 120 - t * 210 - MathF.Sin(t * 5) * 50 + dice.Next(-70, 70));
             // each is seen from another side, and bends in the wind
-            var (wide, bend) = (9 + dice.Next(11), dice.Next(-7, 8));
-            c.Move(x, y, () => Card(c, wide, bend), .3f + far * .85f, dice.Next(180));
+            var (wide, bend, turn) = (9 + dice.Next(11), dice.Next(-7, 8), dice.Next(180));
+            // white hair would be lost before them
+            if (x < 60) c.Move(x, y, () => Card(c, wide, bend), .3f + far * .85f, turn);
         }
     }
 

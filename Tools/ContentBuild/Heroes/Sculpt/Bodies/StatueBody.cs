@@ -229,7 +229,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         ];
         var bent = Bent(thigh, shin);
         // at the foot of a thigh, with the shin behind it, the lines of a knee would make it a heel
-        var skin = Vector3.Dot(thigh, shin) < 0 && thigh.Unit().Z < .4f ? look : Kneed(side, look);
+        var skin = Vector3.Dot(thigh.Unit(), shin.Unit()) < (shin.Z < 0 ? .6f : 0) && thigh.Unit().Z < .4f ? look : Kneed(side, look);
         Dress(side, skin, front, rings, Creases.CloseTrousers(Bent(-hips.Up, thigh), bent), (_, turn) => Mirrored(side, turn), folds, folds > .5f,
             (t, turn) => LegMuscles(t, turn, bent) + loose * Baggy(t));
         clay.Legs[side] = (knee, ankle);

@@ -15,7 +15,7 @@ sealed class BirdwatchingStatue(HeroLook look, Costume wear) : EverydayStatue(lo
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         clay.IsBefore = true;
-        body.Arm(1, Eyes + new Vector3(22.5f, 0, 26), new(1, -1.5f, .1f), new(-.3f, 1, .25f), new(.5f, -.1f, .8f)).Point();
+        body.Arm(1, Eyes + new Vector3(24.3f, .5f, 26), new(1, -1.5f, .1f), new(-.3f, 1, .25f), new(.5f, -.1f, .8f)).Point();
         clay.IsBefore = false;
         body.Arm(-1, Eyes + _view.Way(-18, -75, 2), _view.Way(-1, -.6f, 0), _view.Way(.5f, -1, .1f), _view.Way(-.1f, .1f, 1)).Relax(12, 7);
         body.Stand();

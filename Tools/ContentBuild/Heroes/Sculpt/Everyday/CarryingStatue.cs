@@ -9,7 +9,7 @@ sealed class CarryingStatue(HeroLook look, Costume wear)
     public override float Away => 120;
 
     /// <summary>Locks that would cross others before her shoulder.</summary>
-    public override bool Hides(string part) => part is "back1" or "back2" or "back6" or "back7";
+    public override bool Hides(string part) => part is "back1" or "back2" or "back6" or "back7" or "lock0";
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {

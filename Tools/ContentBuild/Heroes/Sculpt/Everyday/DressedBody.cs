@@ -94,10 +94,11 @@ sealed class DressedBody
 
     /// <summary>An arm whose hand closes round a shaft.</summary>
     /// <param name="shaft">towards the side of the thumb</param>
-    public void Hold(int side, Vector3 grip, Vector3 shaft, float radius, Vector3 pole)
+    /// <param name="shown">how far the hand turns its closed fingers to the viewer, in centimetres at the elbow</param>
+    public void Hold(int side, Vector3 grip, Vector3 shaft, float radius, Vector3 pole, float shown = 0)
     {
-        var arm = Body.Hold(side, grip, shaft, radius, pole, Skin, _fabrics.Skin, _hand, _limbs.Thickness, 0, Wrist, _limbs.Covered);
-        var hand = StatueHand.Round(grip, shaft, radius, arm.Elbow, side, _hand);
+        var arm = Body.Hold(side, grip, shaft, radius, pole, Skin, _fabrics.Skin, _hand, _limbs.Thickness, 0, Wrist, _limbs.Covered, shown);
+        var hand = StatueHand.Round(grip, shaft, radius, arm.Elbow - Vector3.UnitZ * shown, side, _hand);
         _limbs.Sleeve(side, arm.Elbow, arm.Wrist, hand.Up, hand.Front);
         if (Wrist == 0) return;
         Narrow(arm.Wrist, arm.Wrist - arm.Elbow, hand.Up, hand.Front);

@@ -15,7 +15,9 @@ static class HandGestures
     public static void Startle(this StatueHand hand) => hand.Pose(11, (14, 30, 18), (4, 20, 12), (10, 24, 14), (18, 34, 20));
 
     /// <summary>With the forefinger alone.</summary>
-    public static void Point(this StatueHand hand) => hand.Pose(6, (4, 6, 4), (72, 88, 44), (80, 92, 46), (86, 94, 48));
+    /// <param name="bend">of its first joint, in degrees</param>
+    public static void Point(this StatueHand hand, float bend = 14) =>
+        hand.Pose(6, (bend, 1.3f * bend, .9f * bend), (72, 88, 44), (80, 92, 46), (86, 94, 48));
 
     /// <summary>With two fingers, spread.</summary>
     public static void Peace(this StatueHand hand) => hand.Pose(13, (4, 6, 4), (4, 6, 4), (80, 92, 46), (86, 94, 48));

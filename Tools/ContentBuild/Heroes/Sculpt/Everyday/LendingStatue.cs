@@ -20,7 +20,7 @@ sealed class LendingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         body.Hold(1, grip, shaft, 1.3f, new(.5f, -1, -.2f));
         clay.UmbrellaStick(Place.Along(grip, shaft, Vector3.UnitZ), 67);
         var lent = Place.Along(Eyes + new Vector3(-11, -39, 27), new(-.36f, .85f, .16f), Vector3.UnitZ);
-        body.Hold(-1, lent.Origin, lent.Up, 2.6f, new(-.8f, -1, -.2f));
+        body.Hold(-1, lent.Origin, lent.Up, 2.6f, new(-.8f, -1, -.2f), 14);
         clay.FoldedUmbrella(lent.To(0, -1, 0));
         clay.IsBefore = false;
         body.Stand();

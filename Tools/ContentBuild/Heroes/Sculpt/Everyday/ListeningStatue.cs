@@ -10,6 +10,7 @@ sealed class ListeningStatue(HeroLook look, Costume wear) : EverydayStatue(look.
 
     protected override Place Hips { get; } = Place.World.Turned(-10, 6, -18);
     protected override Place Chest => Place.World.Turned(18, 14, 14) with { Origin = Hips.At(0, 30, 1) };
+    protected override float Hands => .88f;
     public override float Away => 106;
 
     /// <summary>Their tips would stick out behind her hand.</summary>
@@ -20,7 +21,7 @@ sealed class ListeningStatue(HeroLook look, Costume wear) : EverydayStatue(look.
         clay.IsBefore = true;
         body.Arm(1, Eyes + new Vector3(19, -12, 5), new(.35f, -1.4f, .6f), new(-.28f, 1, 0), new(.5f, .1f, .85f)).Relax(12, 1);
         var plug = Place.Along(Eyes + new Vector3(-8.5f, -22, 41), new(-.3f, 1, .45f), Vector3.UnitZ);
-        body.Hold(-1, plug.Origin, plug.Up, 1.4f, new(-1, -.5f, -.7f));
+        body.Hold(-1, plug.Origin, plug.Up, 1.4f, new(-1, -.5f, -.7f), 14);
         clay.Tube(_grip, plug.Front, [new(plug.At(0, -4.4f, 0), .8f), new(plug.At(0, -3.4f, 0), 1.4f), new(plug.At(0, 4.6f, 0), 1.6f),
             new(plug.At(0, 5.4f, 0), 1.2f)], null, 0, 30, 32);
         clay.Tube(at => at.X is > .42f and < .48f or > .62f and < .68f ? _ring : _gold, plug.Front, [new(plug.At(0, 5.4f, 0), .9f),

@@ -19,7 +19,7 @@ sealed class ShelteredStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         clay.IsBefore = true;
         body.Hold(1, grip, shaft, 1.3f, new(.4f, -1, -.3f));
         clay.UmbrellaStick(Place.Along(grip, shaft, Vector3.UnitZ), 72);
-        var hand = body.Arm(-1, body.Shoulder(-1) + new Vector3(-3, -2, 38), new(-.3f, -1, -.2f), new(-.85f, .3f, .42f), new(-.2f, -.85f, -.45f));
+        var hand = body.Arm(-1, body.Shoulder(-1) + new Vector3(-3, -2, 38), new(-.8f, -1, .1f), new(-.85f, .3f, .42f), new(-.2f, -.85f, -.45f));
         hand.Pose(2, (8, 12, 8), (8, 12, 8), (10, 14, 8), (12, 16, 10));
         body.Cuff(-1);
         (clay.IsBefore, clay.IsLight) = (false, false);

@@ -20,8 +20,8 @@ sealed class StrapStatue(HeroLook look, Costume wear) : EverydayStatue(look.With
         clay.Hoop(_ring, Place.Along(grip + up * 8, up, Vector3.UnitZ), 8, 1.3f);
         clay.Tube(_strap, Vector3.UnitZ, [new(grip + up * 15.5f, 1.8f, .6f, .6f), new(grip + up * 80, 1.8f, .6f, .6f)], null, 0, 20, 16);
         var cup = Place.World.Turned(0, 12, -5) with { Origin = Eyes + new Vector3(-1.6f, -26, 36) };
-        body.Arm(-1, cup.At(-8.2f, -3, 5.5f), new(-.6f, -1, -.3f), cup.Way(1, .25f, .1f), cup.Way(-.25f, .1f, 1))
-            .Pose(4, (22, 48, 32), (24, 50, 32), (27, 52, 34), (32, 54, 36));
+        body.Arm(-1, cup.At(-7.4f, -3, 4.5f), new(-.6f, -1, -.3f), cup.Way(1, .25f, .1f), cup.Way(-.25f, .1f, 1))
+            .Pose(3, (34, 48, 32), (36, 50, 32), (39, 52, 34), (44, 54, 36));
         clay.Tube(at => at.X is > .22f and < .6f ? _sleeve : _paper, cup.Front, [new(cup.At(0, -8, 0), 3.3f), new(cup.At(0, 9, 0), 4.5f)], null, 0, 40, 40);
         clay.Tube(_lid, cup.Front, [new(cup.At(0, 8.6f, 0), 4.9f), new(cup.At(0, 10, 0), 4.9f), new(cup.At(0, 10.4f, 0), 4.2f), new(cup.At(0, 11.6f, 0), 4)],
             null, 0, 16, 40);

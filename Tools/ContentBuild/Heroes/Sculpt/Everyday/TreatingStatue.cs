@@ -6,14 +6,17 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Bends down to us and holds out a sweet. In pale trousers that would be lost, and his cape would lie on one half of a
 /// turned-down collar.</summary>
 sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
-        wear with { BottomColor = Tone.Hex("343C7C"), Top = wear.Top with { Kind = TopKind.Turtleneck }, Jacket = wear.Jacket! with { Hem = 350 } })
+        wear with
+        {
+            BottomColor = Tone.Hex("343C7C"), Top = wear.Top with { Kind = TopKind.Turtleneck }, Jacket = wear.Jacket! with { Hem = 350 }, HasPlainCape = true,
+        })
 {
     static readonly Stuff _red = Stuff.Of("FF3A5A", Finish.Crystal, .4f) with { Clear = .22f }, _cream = Stuff.Of("FFF0CC", Finish.Leather, .6f),
         _stick = Stuff.Of("FFFAF0", glow: .5f);
 
     protected override Place Hips { get; } = Place.World.Turned(-10, 8, 20);
     protected override Place Chest => Place.World.Turned(-30, 18, -20) with { Origin = Hips.At(0, 29, 6) };
-    protected override float Hands => .88f;
+    protected override float Hands => .78f;
     public override Vector3 Eyes => base.Eyes + new Vector3(0, 2, 0);
     public override float Away => 108;
 

@@ -33,8 +33,9 @@ sealed class TyingStatue(HeroLook look, Costume wear)
         foreach (var side in new[] { -1, 1 })
         {
             // each hand draws a loop tight, and the ends hang down
-            var held = body.Pinch(side, knot + _view.Way(side * 10.5f, 8, 0), _view.Way(side, .3f, .3f), _view.Way(side * -.8f, -.8f, .5f),
-                _view.Way(side * .3f, .5f, .8f));
+            var seen = Place.World.Turned(side * 24, 28);
+            var held = body.Pinch(side, knot + _view.Way(side * 10.5f, 8, 0), _view.Way(side, .3f, .3f), seen.Way(side * -.8f, -.8f, .5f),
+                seen.Way(side * .3f, .5f, .8f));
             Vector3 At(float share, float off) => Vector3.Lerp(knot, held, share) + _view.Way(0, off, 0);
             clay.Tube(_lace, _view.Front, [new(knot, .5f), new(At(.45f, 1.5f), .8f, .3f, .3f), new(At(1.05f, .5f), .8f, .3f, .3f),
                 new(At(.5f, -1.3f), .8f, .3f, .3f), new(knot, .5f)], null, 0, 40, 12);

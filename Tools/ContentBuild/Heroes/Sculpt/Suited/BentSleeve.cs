@@ -10,9 +10,10 @@ static class BentSleeve
 
     /// <param name="look">of a place between shoulder and wrist; the elbow is at .5</param>
     /// <param name="size">beside that of a strong arm</param>
+    /// <param name="bony">how far the elbow's corner stands out</param>
     /// <param name="more">folds of an arm of which one sees much</param>
     public static void Lay(Sculpture clay, Vector3 shoulder, (Vector3 Elbow, Vector3 Wrist) arm, Func<Vector3, Stuff> look, float size, int group,
-        params Crease[] more)
+        float bony = 0, params Crease[] more)
     {
         var (upper, fore) = (arm.Elbow - shoulder, arm.Wrist - arm.Elbow);
         var (up, down) = (upper.Unit(), fore.Unit());
@@ -25,6 +26,11 @@ static class BentSleeve
             new(arm.Elbow + fore * .28f, 4.9f * size), new(arm.Elbow + fore * .48f, 4.4f * size),
             new(arm.Elbow + fore * .67f, 3.6f * size), new(arm.Elbow + fore * .85f, 2.8f * size),
         ];
-        clay.Tube(new Creases(2.1f, [.. _folds, .. more]).Drawn(look, StatueBody.Seen(rings, -corner)), -corner, rings, null, group, 90, 64);
+        clay.Tube(new Creases(2.1f, [.. _folds, .. more]).Drawn(look, StatueBody.Seen(rings, -corner)), -corner, rings,
+            bony > 0 ? Corner : null, group, 90, 64);
+
+        // it stands out of the hollow on both sides of it
+        float Corner(float t, float turn) =>
+            bony * (StatueBody.Bump(t, .5f, .05f) * 1.6f - StatueBody.Bump(t, .5f, .13f)) * StatueBody.Bump(turn, .75f, .14f);
     }
 }

@@ -11,6 +11,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 10.5f, 8);
 
+    public override bool Hides(string part) => !strikes && part is "earR" or "earRNear";
+
     const int Steps = 90;
 
     readonly Stuff _silk = Stuff.On(new(suit.Panel), "F08A3A"), _brocade = Stuff.On(new(suit.Panel), "F09098");
@@ -76,7 +78,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     /// <summary>The far arm swings back.</summary>
     void BackArm(Sculpture clay, StatueBody body)
     {
-        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -30, 18), new(-1, -.1f, strikes ? -.8f : -.3f),
+        var back = body.Arm(-1, body.Shoulder(-1) + (strikes ? new Vector3(-4, -30, 18) : new(-10, -34, 20)), new(-1, -.1f, strikes ? -.8f : -.3f),
             at => at.X > .77f ? Bandage(at) : Sleeve(at), 1.16f);
         var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f), new(-.75f, .5f, .45f));
         new StatueHand(clay, strikes ? _wrap : _skin, fist, -1, strikes ? 1.15f : 1.36f).Fist();
@@ -211,7 +213,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         {
             var isThumb = i == 4;
             var root = isThumb ? hand.At(8, 3, 0) : hand.At((i - 1.5f) * 4.9f, 16.5f - MathF.Abs(i - 1.4f) * .9f, 0);
-            var aside = isThumb ? 1.15f : (i - 1.5f) * .27f;
+            var aside = isThumb ? strikes ? 1.15f : 1.5f : (i - 1.5f) * .27f;
             float[] bones = isThumb ? [5, 4, 16] : [7, 6, 27 - MathF.Abs(i - 1.3f) * 2.4f];
             var turn = isThumb ? 10f : -14;
             var (one, two) = (root + Way(turn) * bones[0], root + Way(turn) * bones[0] + Way(turn + 38) * bones[1]);

@@ -110,7 +110,7 @@ sealed partial class CrescentStatue
         // above its calf the robe is closer
         var foot = clay.NewGroup();
         clay.Tube(sock, ankle.Front with { Y = 0 }, [new(knee + shin * .46f, 4, 2.9f, 5), new(knee + shin * .6f, 4.4f, 2.9f, 5.4f),
-            new(knee + shin * .8f, 2.8f, 2.8f, 3.2f), new(knee + shin * .94f, 2.6f, 2.9f, 3.6f), new(ankle.Origin, 2.6f, 3.1f, 4),
+            new(knee + shin * .8f, 2.4f, 2.4f, 2.8f), new(knee + shin * .94f, 2, 2.3f, 3), new(ankle.Origin, 2.1f, 2.6f, 3.6f),
             new(ankle.At(0, -3, -1), 2.2f)], null, foot, 60, 40);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red
             : hasStar && at.X is > .72f and < .92f && MathF.Abs(at.Y - .25f) < .012f ? _dim : sock,

@@ -124,7 +124,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         if (Spins)
         {
             Puff(clay, body, side, upper);
-            var from = side < 0 ? .94f : .8f;
+            var from = side < 0 ? .94f : .88f;
             clay.Lace(arm, _lace, _red, _gold, side < 0 ? 5.6f : 7.6f, from);
             if (side > 0) clay.Lace(arm, _red, _gold, _gold, 6.6f, from + .04f);
             clay.Undersleeve(arm, _brocade);

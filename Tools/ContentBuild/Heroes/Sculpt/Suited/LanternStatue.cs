@@ -12,7 +12,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;
-    public override bool Hides(string part) => isOnCard && part is "back0" or "back1" or "back2" or "back3";
+    public override bool Hides(string part) => isOnCard && part is "back0" or "back1" or "back2" or "back3" or "tie";
 
     readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Silk), _warm = Stuff.Run("FFC04A", "5A2A5A", Finish.Leather);
 
@@ -102,8 +102,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         clay.IsLight = true;
         var (held, pole) = isOnCard ? (grip - shaft * 33, new Vector3(.9f, -.4f, .1f)) : (grip, new(.5f, -1, .2f));
         var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, isOnCard ? 1.1f : .95f, .92f, isOnCard ? .8f : .4f,
-            covered: isOnCard ? .8f : 0, shown: isOnCard ? 45 : 0);
-        if (isOnCard) BentSleeve.Lay(clay, body.Shoulder(1), holds, Rimmed, .92f, body.Group, _pulled);
+            covered: isOnCard ? .8f : 0, shown: isOnCard ? 25 : 0);
+        if (isOnCard) BentSleeve.Lay(clay, body.Shoulder(1), holds, Rimmed, .92f, body.Group, 1.2f, _pulled);
         Cuff(clay, holds, .8f);
         clay.IsLight = false;
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));

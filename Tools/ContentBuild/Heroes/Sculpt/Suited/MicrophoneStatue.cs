@@ -16,6 +16,9 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
 
     const int Folds = 10;
 
+    /// <summary>Where on the skirt its frills begin.</summary>
+    const float Hem = .85f;
+
     readonly Stuff _rose = Rose("FF40A2"), _deep = Rose("C4167C"), _held = Rose("B4127A"),
         _frill = Stuff.Of("FFF6FC", Finish.Cloth, .6f) with { Kind = "frill" }, _dim = Stuff.Of("D8C0F4", Finish.Cloth, .5f) with { Kind = "frill" },
         _inside = Stuff.Of("8A3AA0"), _bowShade = Stuff.Of("B0127A");
@@ -40,7 +43,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     {
         // shadows on shadows would make her skirt muddy
         clay.IsLight = true;
-        var body = new StatueBody(clay, new(14.2f, 11.6f, 8.4f, 12.4f, .72f, .86f, 1.4f), _hips, _chest);
+        var body = new StatueBody(clay, new(14.2f, 11.6f, 8.4f, 12.4f, .72f, .86f, 1.4f) { Elbows = isOnCard ? .4f : 0 }, _hips, _chest);
         body.Trunk(Trunk, true);
         for (var i = isOnCard ? 1 : 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Arms(clay, body);
@@ -125,9 +128,18 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     Stuff Skirt(Vector3 at)
     {
         var isDim = StatueWear.Pleat(at, Folds) is var off && off > -.03f - .08f * at.X && off < .02f + .22f * at.X;
-        return at.X is > .85f or > .675f and < .695f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet
+        return at.X > Hem ? Frilled(at, isDim) : at.X is > .675f and < .695f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet
             : IsHeart(at) ? isDim ? _dimThread : _thread : !isDim ? _rose
             : off > -.03f && off < .14f * (1 - at.X / .5f) ? _held : _deep;
+    }
+
+    /// <summary>Two rows of frills run along the hem, each with a wavy border in whose shade the next begins.</summary>
+    Stuff Frilled(Vector3 at, bool isDim)
+    {
+        const int waves = 70;
+        var row = (at.X - Hem) * 2 / (1 - Hem) - .16f * MathF.Abs(MathF.Sin(at.Y * waves * MathF.PI));
+        var isShaded = row % 1 < .16f || MathF.Abs(at.Y * waves % 1 - .5f) > .5f - .2f * (1 - row % 1);
+        return isDim ? isShaded ? _dim.Fold : _dim : isShaded ? _dim : _frill;
     }
 
     /// <summary>They are sewn on it in rows, and the smaller the higher.</summary>

@@ -159,10 +159,9 @@ sealed class RocketStatue : Statue
     Stuff Shaft(Vector3 at)
     {
         var round = MathF.Cos((at.Y - .5f) * MathF.Tau);
-        if (at.X > .93f || at.X is > .7f and < .73f or > .36f and < .375f or > .43f and < .445f) return _gold;
-        // their tops are turned over, and a strap holds each of them
+        if (at.X > .93f || at.X is > .7f and < .73f) return _gold;
+        // their tops are turned over
         if (at.X > .73f) return StatueWear.IsStar(at.Y * 6, at.X * 5 + .35f, .64f) ? _spark : _dark;
-        if (at.X is > .36f and < .445f) return _dark;
         return MathF.Min(MathF.Abs(at.X - .2f + .06f * round), MathF.Abs(at.X - .32f + .04f * round)) < .022f * round ? _shoe.Fold : _shoe;
     }
 
@@ -170,7 +169,7 @@ sealed class RocketStatue : Statue
     Stuff Hose(Vector3 at)
     {
         if (at.X < .585f) return at.X < .56f ? Breeches(at) : _gold;
-        return at.X > .9f ? _shoe : at.X * 26 % 1 < .5f ? _stripe : _knit;
+        return at.X > .9f ? _shoe : at.X * 15 % 1 < .5f ? _stripe : _knit;
     }
 
     /// <summary>A band below the knee gathers them in folds of unlike length.</summary>

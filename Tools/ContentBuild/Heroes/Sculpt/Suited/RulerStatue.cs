@@ -101,7 +101,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     void Draw(Sculpture clay, StatueBody body)
     {
         var (shaft, grip, pole, size) = (pose.Blade.Unit(), body.Shoulder(1) + pose.Grip, pose.Elbow, Cuts ? 1.24f : 1.08f);
-        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 75;
+        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * (Cuts ? 250 : 75);
         var hand = StatueHand.Round(grip, shaft, 1.6f, elbow, 1, size);
         Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve));
         // before us the thumb lies along the hilt, and points at the guard
@@ -191,6 +191,9 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     {
         clay.Tube(_gold, middle.Up, [new(middle.At(-10, 0, 0), 2.7f), new(middle.At(0, 0, 0), 3.1f), new(middle.At(10, 0, 0), 2.7f)], null, 0, 60, 24);
         foreach (var side in new[] { -1, 1 }) clay.Ball(_gold, middle.To(side * 10.4f, 0, 0), 2.2f, 3.3f, 3.3f);
+        // the blade is let into it
+        clay.Tube(at => at.X > .8f ? _rail : _braid, middle.Front, [new(middle.At(-.4f, 0, 0), 7.2f, 2.5f, 2.5f, 6),
+            new(middle.At(-.4f, 3, 0), 7.2f, 2.5f, 2.5f, 6), new(middle.At(-.4f, 4.8f, 0), 7.2f, 2.5f, 2.5f, 6)], null, 0, 24, 72);
         clay.Gem(_gem, _gold, Place.Along(middle.At(0, .9f, 2.9f), middle.Up - middle.Front * .4f, middle.Front + middle.Up * .4f), 2.2f, 2.2f);
     }
 

@@ -210,10 +210,10 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(Sewn, at, 1), 25,
             u => 3.6f + 5.2f * MathF.Sin(MathF.Pow(u, .76f) * MathF.PI), 11, .7f, group: group);
         // a band gathers it above the elbow
-        clay.Sleeve(Place.Along(shoulder + upper * 20.4f, upper, Vector3.UnitZ), at => at.X is < .22f or > .78f ? _gold : _blue, 3.4f,
-            u => 5.3f - .5f * u, 2, .1f);
-        clay.Sleeve(Place.Along(elbow + fore * 11.5f, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,
-            13, u => 4.4f - 2.1f * u + .3f * Vectors.Step(.75f, 1, u), 8, .1f);
+        clay.Sleeve(Place.Along(shoulder + upper * 20.4f, upper, Vector3.UnitZ), at => at.X is < .3f or > .7f ? _gold : _blue, 2.2f,
+            u => 5.2f - .5f * u, 2, .1f);
+        clay.Sleeve(Place.Along(elbow + fore * 15.5f, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .12f or > .6f ? _gold : _blue,
+            9, u => 3.9f - 1.6f * u + .3f * Vectors.Step(.75f, 1, u), 8, .1f);
     }
 
     /// <summary>A blade of ice has a ridge, on one side of which it is as deep as the sea.</summary>

@@ -57,11 +57,12 @@ sealed class Sleeper : Statue
             c.Crescent(slipper, new(-6, -22), felt.Shade);
             Pull(c, felt, $"716,1176 728,1152 722,1128");
             Pull(c, felt, $"748,1176 756,1156 752,1136");
-            c.Stroke($"680,1056 716,1036 752,1048 796,1072 846,1074 888,1100", 46, _silk.Shade, .8f, .7f);
+            c.Stroke($"680,1056 716,1036 752,1048 796,1072 846,1074 888,1100", 46, felt.Shade, .8f, .7f);
             c.Stroke($"686,1080 716,1056 750,1066 796,1090 846,1092 880,1112", 4, felt.Line, .5f, .5f);
             c.Stroke($"780,1136 830,1134 866,1124", 12, felt.Light, .5f, .1f);
         });
-        Wool(c, (672, 1070, 24), (662, 1098, 27), (660, 1130, 27), (670, 1160, 22));
+        using var rim = new Ribbon(Curve.Points($"690,1046 664,1082 656,1130 668,1184"), Ribbon.Widths(12, 16, 17, 14)).Outline;
+        c.Shaped(rim, felt, () => c.Fill(rim, felt.Light, felt.Base));
     }
 
     static void Stripes(SKCanvas c, Ribbon sock)
@@ -116,7 +117,6 @@ sealed class Sleeper : Statue
             using var sash = new Ribbon(Curve.Points($"560,836 650,796 704,738"), Ribbon.Widths(22, 20, 17)).Outline;
             c.Part(sash, _felt, 5);
         });
-        Wool(c, (384, 1000, 24), (374, 1034, 27), (372, 1070, 25), (378, 1106, 28), (392, 1138, 25), (412, 1160, 19));
         // its bow lies on her hip
         c.Move(744, 768, () => c.Move(-742, -710, () => Bow(c)), .74f, 38);
     }

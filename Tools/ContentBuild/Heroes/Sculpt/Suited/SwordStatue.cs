@@ -142,6 +142,10 @@ sealed partial class SwordStatue(Suit suit, SwordPose pose) : Statue
         {
             // the stripe runs on over it to the plate
             var (thigh, calf) = ((pushing - pose.Hips.Origin).Unit(), (pose.Push - pushing).Unit());
+            // below it the calf swells, away from us
+            var shank = pose.Push - pushing;
+            clay.Tube(at => Pushing(at with { X = .7f }), (thigh - calf).Unit(), [.. new[] { (.06f, 5.4f), (.2f, 6.6f), (.36f, 7), (.52f, 6), (.7f, 4.2f) }
+                .Select(at => new Ring(pushing + shank * at.Item1 - (thigh - calf).Unit() * 1.2f, at.Item2))], null, clay.Forms[^1].Group, 60, 60);
             clay.Ball(at => at.Y is > .025f and < .09f ? _orange : lower, Place.Along(pushing, -thigh, thigh - calf), 6.2f, 6.2f, 6.2f,
                 clay.Forms[^1].Group);
             Pad(clay, pushing, (pushing - pose.Push).Unit() + (pushing - pose.Hips.Origin).Unit() + Vector3.UnitZ * 5, 7);
@@ -233,11 +237,13 @@ sealed partial class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     void Sword(Sculpture clay, Place grip)
     {
-        clay.Tube(_ink, grip.Front, [new(grip.At(0, -10, 0), 1.9f), new(grip.At(0, 0, 0), 1.7f), new(grip.At(0, 12, 0), 1.8f)],
+        // in the leap its end would lie on the cuff
+        var end = Leaps ? 7.4f : 10;
+        clay.Tube(_ink, grip.Front, [new(grip.At(0, -end, 0), 1.9f), new(grip.At(0, 0, 0), 1.7f), new(grip.At(0, 12, 0), 1.8f)],
             (t, _) => .15f * MathF.Sin(t * 80), 0, 60, 24);
         // the guard sits on it with a ferrule
         clay.Tube(_gold, grip.Front, [new(grip.At(0, 5.6f, 0), 2.2f), new(grip.At(0, 7, 0), 2.7f), new(grip.At(0, 12, 0), 3.6f)], null, 0, 24, 24);
-        clay.Ball(_gold, grip.To(0, -11.5f, 0), 2.6f, 2.2f, 2.6f);
+        clay.Ball(_gold, grip.To(0, -end - 1.5f, 0), 2.6f, 2.2f, 2.6f);
         // the guard is a wheel with the points of the compass
         clay.Plate(_ => _gold, _gold, grip.To(0, 15, 0), Outlines.Star(8, 10.5f, 7), 1.8f, 1.2f);
         clay.Ball(_gold, grip.To(0, 15, 2), 5.6f, 5.6f, 1.6f);

@@ -24,7 +24,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC83A", Finish.Metal), _gilt = Stuff.Of("FFC83A", Finish.Leather), _glove = Stuff.Of("6C7CE4", Finish.Leather, .14f),
-        _palm = Stuff.Of("8E9CFC", glow: .14f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
+        _palm = Stuff.Of("B4BEFF", glow: .3f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
         _rib = Stuff.Of("DC8A1E") with { Kind = new Stuff(suit.Panel).Kind }, _lining = Stuff.Of("2E3A9A"),
         _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _gap = Stuff.Of("3A1A4A"), _thigh = leaps ? Stuff.Of("4A70EA", glow: .3f) : Stuff.Of("3CA8DC", glow: .16f),
@@ -107,7 +107,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         var down = leaps ? body.Arm(-1, body.Shoulder(-1) + new Vector3(-30, -24, 4), new(-1, .3f, .3f), Sleeve, 1.1f)
             : body.Arm(-1, new(4, Ridge + 3.2f, 9), new(-1, .2f, .3f), Sleeve, 1.1f);
         var fingers = leaps ? down.Wrist - down.Elbow : new(-.12f, .05f, .9f);
-        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, leaps ? 1.3f : 1.25f)
+        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, leaps ? 1.3f : 1.34f)
             .Pose(leaps ? 7 : 12, leaps ? (26, 34, 22) : (-12, 52, 12));
 
         if (!leaps)
@@ -267,7 +267,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     void Tail(Sculpture clay)
     {
         var root = _hips.At(0, 2, -11);
-        Vector3[] way = [root, new(-16, 2, -28), new(-42, 4, -32), new(-54, 20, -30), new(-46, 38, -28), new(-40, 54, -26), new(-46, 70, -24)];
+        // whoever crouches has a leg before its root
+        Vector3[] way = leaps ? [root, new(-16, 2, -28), new(-42, 4, -32), new(-54, 20, -30), new(-46, 38, -28), new(-40, 54, -26), new(-46, 70, -24)]
+            : [root, new(-20, 0, -28), new(-46, -4, -32), new(-67, 8, -30), new(-60, 32, -28), new(-41, 52, -26), new(-46, 70, -24)];
         clay.Tube(at => at.X * 9.5f % 1 < .36f && at.X > .3f ? _yellow : _cloth, Vector3.UnitZ, [.. way.Select((at, i) => new Ring(at, 5 - .42f * i))],
             null, 0, 140, 28);
         var tip = Place.Along(way[^1], way[^1] - way[^2], new(.2f, 0, 1));

@@ -80,7 +80,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         var hold = Place.Along(grip, shaft, new(-.3f, 0, 1));
         clay.As(FigurePart.Weapon, () => Trident(clay, hold with { Right = hold.Right * size, Up = hold.Up * size }));
         var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-16, -1, 23), new(-.4f, -1, 0),
-            at => at.X < .74f ? Sleeve(at) : at.X is < .76f or > .9f and < .94f ? _sunnyCuff : _sunny);
+            at => at.X < .74f ? Sleeve(at) : at.X is < .76f or > .9f and < .94f ? _sunnyCuff : _sunny, strides ? 1.14f : 1);
         new StatueHand(clay, _sunny, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-.7f, .2f, -1)), -1, 1.14f, body.Group).Fist();
     }
 
@@ -97,8 +97,11 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             if (strides && side < 0) Haunch(clay, body, leg.Knee);
             if (strides) new RunningShorts(clay, body, _satin, _panel, _gold).Leg(side, leg.Knee);
             if (side > 0 || strides)
-                clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2 + Vector3.UnitZ * (side > 0 ? 7 : 40), shin), Knee,
-                    7.6f, 8.2f, 8, strides ? 68 : 60, strides ? 55 : 46, isRound: strides);
+            {
+                var cap = Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2 + Vector3.UnitZ * (side > 0 ? 7 : 40), shin);
+                if (strides) clay.Shell(cap.To(0, 2.8f, -1), Knee, 6.6f, 7.2f, 6.4f, 68, 55, isRound: true);
+                else clay.Shell(cap, Knee, 7.6f, 8.2f, 8, 60, 46);
+            }
             // the one that comes at us would hide its ankle behind the top of a boot
             if (side < 0)
                 clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .86f ? _panel : strides ? _sunnyShoe : _orange, 30,
@@ -157,7 +160,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     {
         if (at.Z < 1.1f) return _gold;
         var (x, y) = (MathF.Abs(MathF.Abs(at.Y - .5f) - .22f) / .17f, MathF.Abs(at.X - .5f) / .3f);
-        return MathF.Sqrt(x) + MathF.Sqrt(y) < 1 ? _orange : _panel;
+        return MathF.Sqrt(x) + MathF.Sqrt(y) < 1 == strides ? _panel : _orange;
     }
 
     Stuff Trousers(Vector3 at)
@@ -175,7 +178,8 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         // his chest is turned, so that one sees more of its right side
         var at = body.On(.55f + .02f * side * MathF.Min(far * 2.2f, 1), .25f - Math.Clamp(aside * 2.2f, -1, 1) * (side > 0 ? .36f : .25f), 2);
         var off = 2 * MathF.Pow(MathF.Max(0, far - .4f), 1.6f);
-        var end = new Vector3((side < 0 ? -68 : 83) * (strides ? 1.44f : 1) * off, 12 * off + 15 * off * MathF.Sin(far * 15), -44 * off);
+        var end = new Vector3((side < 0 ? -68 : 83) * (strides ? 1.44f : 1) * off, 12 * off + 15 * off * MathF.Sin(far * 15)
+            - (strides && side > 0 ? 9 * Vectors.Step(.4f, .5f, far) : 0), -44 * off);
         return at + end + new Vector3(0, 1, .4f * MathF.Sin(far * 12) * off) * ((.5f - u) * (7.6f - 1.8f * StatueBody.Bump(aside, Taut, .07f)));
     }, .25f, null, 24, 200);
 

@@ -61,6 +61,8 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Wash(SKBlendMode.SrcOver, new SKPoint(560, 420), new SKPoint(60, 1440), Tone.Hex("0E1A62").Fade(0), Tone.Hex("0E1A62").Fade(.6f));
         // hands stay rosy there
         c.Glow(234, 1104, 190, Tone.Hex("FFD4A0").Fade(.9f));
+        // hair that flies out before pale water
+        c.Glow(910, 440, 250, Tone.Hex("1030A8").Fade(.8f));
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             Net(c, 1, 1);

@@ -85,8 +85,17 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Under(SKCanvas c, SKImage figure) =>
         c.Layer(SKBlendMode.Multiply, () => c.Move(-14, 44, () => c.Aura(figure, Tone.Hex("5A3EB0").Fade(.75f), 16)));
 
+    /// <summary>Her sleeve gives way to her cheek, and rises before it.</summary>
+    static void Dent(SKCanvas c)
+    {
+        using var fold = Curve.Closed($"242,572! 262,582 290,595 322,606 352,611 402,607! 377,631! 345,638 300,628 264,604");
+        c.Fill(fold, new SKPoint(300, 585), new SKPoint(290, 640), Tone.Hex("B088E8"), Tone.Hex("8A5CD4"), Tone.Hex("8A5CD4").Fade(0));
+        c.Stroke($"242,572 262,582 290,595 322,606 352,611 402,607", 5, Tone.Hex("4A2488"), .4f, .6f);
+    }
+
     public override void Before(SKCanvas c)
     {
+        Dent(c);
         // away from the largest star it is night, and that warms her cap and her back
         c.Wash(SKBlendMode.Multiply, new SKPoint(800, 360), 1050, Tone.White, Tone.White, Tone.Hex("F2ECFC"), Tone.Hex("C8B8EE"));
         c.Layer(SKBlendMode.SoftLight, () => c.Glow(790, 370, 480, Tone.Hex("FFB83A")));

@@ -34,9 +34,9 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
                 var shade = (row + column) % 2 == 0 ? "FFF8E0" : "EFDDB4";
                 Land(c, column * 640, column * 640 + 640, 300 + row * 640, 940 + row * 640, shade, shade);
             }
-        River(c);
         foreach (var at in new[] { -1900f, -1250, -620, 660, 1300, 1950 }) Way(c, new(at, 300), new(at, 6700), 36);
         foreach (var at in new[] { 620f, 1260, 1900, 2540, 3820, 5100 }) Way(c, new(-3800, at), new(3800, at), 36);
+        River(c);
         Paving(c);
         foreach (var far in Enumerable.Range(0, 33).Select(i => 6300 - i * 185f))
             for (var x = -3200f; x < 3200; x += 150)
@@ -139,7 +139,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var river = Geo.Poly(0, [.. left, .. right.Reverse()]);
         c.Fill(river, Tone.Hex("7AE0E0"), Tone.Hex("2A8AC0"));
         c.Line(river, Tone.White.Fade(.7f), 4);
-        foreach (var (off, far) in new[] { (70f, 430f), (-70, 620), (60, 960), (-20, 1500) })
+        foreach (var (off, far) in new[] { (70f, 430f), (60, 960), (-20, 1500) })
         {
             var (at, size) = (Seen(RiverAt(far) + off, far), Focus / far);
             c.Move(at.X, at.Y, () =>
@@ -175,6 +175,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Under(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.Multiply, () =>
     {
         foreach (var (x, y) in new[] { (622f, 1308f), (890, 1228) }) c.Spot(x, y, 104, 30, Tone.Hex("2E2470"), .5f);
+        foreach (var (x, y) in new[] { (584f, 1330f), (866, 1222) }) c.Spot(x, y, 62, 17, Tone.Hex("181040"), .75f);
         c.Translate(600, 1276);
         c.Scale(250, 70);
         foreach (var side in new[] { -1, 1 })
@@ -192,7 +193,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Layer(SKBlendMode.SoftLight, () => c.Spot(150, 290, 330, 360, Tone.Hex("FFE06A").Fade(.62f), .1f));
         Branch(c);
         foreach (var (x, y, size, turn, open) in new[] { (906f, 1066f, 38f, -30f, .9f), (880, 920, 56, 30, .6f) }) Butterfly(c, x, y, size, turn, open);
-        Butterfly(c, 236, 1290, 112, 30, .8f);
+        Butterfly(c, 318, 1338, 84, 24, .8f);
         Butterfly(c, 936, 1296, 90, -26, .55f);
     }
 

@@ -71,12 +71,12 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     void Ledge(SKCanvas c)
     {
         using var dark = Hidden();
-        using var front = Geo.Disc(Face.X + 110 * Large, Face.Y + 206 * Large, 400 * Large);
+        using var front = Geo.Disc(Face.X + 110 * Large, Face.Y + 372 * Large, 400 * Large);
         using var ledge = front.Op(dark, SKPathOp.Difference);
         using var moon = Crescent();
         c.Inside(moon, () =>
         {
-            c.Fill(ledge, Tone.Hex("FFFBE0"), Tone.Hex("FFEBA0"));
+            c.Fill(ledge, Tone.Hex("FFFBE0"), Tone.Hex("FFEBA0"), Tone.Hex("FFD45A"));
             c.Line(front, Tone.Hex("C8662E").Fade(.75f), 4);
         });
     }

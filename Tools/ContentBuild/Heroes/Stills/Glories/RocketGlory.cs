@@ -96,9 +96,9 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         for (var x = 430f; x < Width;)
         {
-            var (wide, tall) = (26 + Dice.Next(30), 40 + Dice.Next(120));
-            Wall(c, [new(x, 1200), new(x + wide, 1200), new(x, 1120 - tall), new(x + wide, 1120 - tall)], Tone.Hex("1E5A80"), Tone.Hex("3A86A0"), 3, 9,
-                Tone.Hex("FFE08A"), 3);
+            var (wide, tall) = (22 + Dice.Next(52), 20 + Dice.Next(70) + 130 * MathF.Pow(Dice.NextSingle(), 3));
+            Wall(c, [new(x, 1200), new(x + wide, 1200), new(x, 1120 - tall), new(x + wide, 1120 - tall)], Tone.Hex("1E5A80"), Tone.Hex("3A86A0"),
+                2 + wide / 24, 9, Tone.Hex("F0DC98"), 3);
             c.Part($"{x - 5},{1122 - tall}! {x + wide / 2f},{1090 - tall}! {x + wide + 5},{1122 - tall}!", Shades.Of(Tone.Hex("F0785A")), .3f);
             x += wide + 8 + Dice.Next(20);
         }

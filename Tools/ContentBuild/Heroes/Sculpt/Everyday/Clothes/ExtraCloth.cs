@@ -110,7 +110,7 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
     void Hang() => clay.As(FigurePart.Loose, () => clay.Sheet(at =>
     {
         if (at.Z < 1.1f || at.X is > .9f and < .92f) return _gold;
-        if (ClothPrint.Shows(PrintKind.Star, (at.Y * 9 % 1 - .5f) * 26, (at.X - .74f) * 62)) return _star;
+        if (!wear.HasPlainCape && ClothPrint.Shows(PrintKind.Star, (at.Y * 9 % 1 - .5f) * 26, (at.X - .74f) * 62)) return _star;
         var fold = Fold(at.Y);
         return at.X > .3f && MathF.Abs(fold - MathF.Round(fold)) < .13f * at.X ? _night.Fold : _night;
     }, (u, v) =>

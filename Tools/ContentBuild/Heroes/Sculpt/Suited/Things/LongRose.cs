@@ -3,7 +3,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A rose on a long stem, as they are thrown on a stage.</summary>
 static class LongRose
 {
-    static readonly Stuff _stem = Stuff.Of("2E9A5A", Finish.Leather, .2f), _leaf = Stuff.Of("3AB468", glow: .2f), _vein = Stuff.Of("A8E88A", glow: .2f);
+    static readonly Stuff _stem = Stuff.Of("2A7A4A", Finish.Leather), _leaf = Stuff.Of("2E9456"), _vein = Stuff.Of("8ACC7A"),
+        _thorn = Stuff.Of("A8543A", Finish.Leather);
 
     static readonly Stuff[] _petal = [.. Stuff.Run("C8103A", "FF7A8A", Finish.Cloth, kind: "rose").Select(static stuff => stuff with { Glow = .35f })];
 
@@ -15,8 +16,18 @@ static class LongRose
         foreach (var (side, at, far) in new[] { (-1, -8f, 8f), (1, -11, 7) })
             clay.Leaf(Place.Along(hold.At(0, at, 0), hold.Way(side, -.5f, .4f), hold.Front), static at => MathF.Abs(at.Y - .5f) < .05f ? _vein : _leaf, far, 3,
                 1.5f);
+        foreach (var (side, at) in new[] { (1, -13f), (-1, -4.6f), (1, 6.4f) })
+            clay.Tube(_thorn, hold.Front, [new(hold.At(side * .3f, at, 0), .5f), new(hold.At(side * 1.2f, at - .2f, 0), .3f),
+                new(hold.At(side * 2, at - .7f, 0), .04f)], null, 0, 12, 10);
         // the outer petals are open, and the inner ones still closed round each other
-        var flower = hold.To(0, 10, 0).Turned(0, 34);
+        var flower = hold.To(0, 10, 0).Turned(0, 25);
+        clay.Ball(_stem, flower.To(0, -.2f, 0), 1.8f, 1.7f, 1.8f);
+        for (var i = 0; i < 5; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + .5f) / 5 * MathF.Tau);
+            clay.Leaf(Place.Along(flower.At(cos * 1.2f, -.6f, sin * 1.2f), flower.Way(cos, .35f, sin), flower.Way(cos * .35f, -1, sin * .35f)),
+                static at => at.Y < .08f ? _vein : _leaf, 5.6f, 1.3f, -.8f);
+        }
         foreach (var (count, wide, high, opens, turned) in new[] { (5, 4.8f, 5.5f, 2, 0f), (4, 3.8f, 6.3f, .9f, .6f), (3, 2.6f, 6.8f, .2f, .2f),
             (2, 1.5f, 7, -.3f, 1) })
             for (var i = 0; i < count; i++)

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class SwingRope
 {
     /// <summary>It hangs from somewhere above the picture.</summary>
-    const float Above = 72, Below = 12;
+    const float Above = 72, Below = 26;
 
     static readonly Stuff _hemp = Stuff.Of("F0C07A", glow: .2f), _worn = Stuff.Of("FFE6B0", glow: .3f) with { Kind = _hemp.Kind }, _groove = Stuff.Of("8A4E3A");
 
