@@ -66,11 +66,12 @@ sealed class FilmHero(LookBook book, Studio studio, OwnWays ways, CardLook card,
 
     /// <summary>The same in the light of the own power.</summary>
     /// <param name="ahead">of another light, which the hero flies at</param>
-    public byte[] Shining(SKImage hero, SKColor ahead = default) => Picture.Photo(hero.Width, hero.Height, c =>
+    /// <param name="edge">how far that reaches round the hero, in pixels</param>
+    public byte[] Shining(SKImage hero, SKColor ahead = default, float edge = 12) => Picture.Photo(hero.Width, hero.Height, c =>
     {
         c.Aura(hero, _glory.Light.Key.Thin(.4f), 14);
         c.DrawImage(hero, 0, 0, SKSamplingOptions.Default);
-        if (ahead.Alpha > 0) Lighting.Rim(c, hero, new(-1, .1f), 12, ahead);
+        if (ahead.Alpha > 0) Lighting.Rim(c, hero, new(-1, .1f), edge, ahead);
         c.Bloom(hero, .14f);
     });
 

@@ -79,7 +79,7 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
         var (crown, sole) = (hero.Crown(), hero.Solid().Max(static at => at.Y));
         var larger = MathF.Min(most / FilmHero.Small, (_named.Height - top) / (seen * (sole - crown)));
         using var picture = hero.Paint(_named, new(face, top + (FilmHero.Middle.Y - crown) * larger), FilmHero.Small * larger);
-        return hero.Shining(picture, Glory.Of(card, default).Light.Key.Mix(Tone.White, .5f));
+        return hero.Shining(picture, Glory.Of(card, default).Light.Key, 6);
     }
 
     public byte[] Coiled(CardLook card) =>
