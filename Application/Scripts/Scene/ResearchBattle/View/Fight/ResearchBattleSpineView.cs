@@ -45,8 +45,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const float Apart = 4.4f;
     const double StepIn = .2;
 
-    /// <summary>How suddenly we are near and far again, so long the enemy's blow is felt, and so long the hero flies in it.</summary>
-    const double Closing = .12, Stricken = .6, Flight = .4;
+    /// <summary>How suddenly we are near and far again, so long the enemy's blow is felt, so long the hero flies in it, and then stands ready.</summary>
+    const double Closing = .12, Stricken = .4, Flight = .28, Ready = .2;
 
     /// <summary>How far that throws the hero, who stays in the picture.</summary>
     const float Thrown = 1.2f;
@@ -187,6 +187,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         enemy.Figure.SortingOrder = 0;
         await Frames.Until(() => recovery.Progress >= 1, skipCancellationToken);
         skeletonAnimation.Play(BattleMotion.Idle, true, fade: Calming);
+        await Frames.Delay(Ready, skipCancellationToken);
     }
 
     Task TaskAttack()
