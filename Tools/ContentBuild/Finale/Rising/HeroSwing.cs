@@ -73,11 +73,11 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     /// <summary>Over a wide step, so near that the screen ends at the shins, and the weapon runs out over its edge.</summary>
     public byte[] Named(CardLook card)
     {
-        const float face = 730, top = 56, seen = .76f, most = 1.3f;
+        const float face = 730, top = 56, seen = .76f, least = 1, most = 1.3f;
         var hero = new FilmHero(book, studio, ways, card, ways.Fit(card.Hero, Moment.Named, _stepping), HeroPoster.Face, 8, 90,
             Free(card.Hero, SteppingStatue.Low));
         var (crown, sole) = (hero.Crown(), hero.Solid().Max(static at => at.Y));
-        var larger = MathF.Min(most / FilmHero.Small, (_named.Height - top) / (seen * (sole - crown)));
+        var larger = Math.Clamp((_named.Height - top) / (seen * (sole - crown)), least / FilmHero.Small, most / FilmHero.Small);
         using var picture = hero.Paint(_named, new(face, top + (FilmHero.Middle.Y - crown) * larger), FilmHero.Small * larger);
         return hero.Shining(picture, Glory.Of(card, default).Light.Key, 6);
     }
