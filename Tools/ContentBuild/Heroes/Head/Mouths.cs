@@ -162,11 +162,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         c.Fill(lip, _line.Mix(_skin.Shade, .1f));
         using var line = above.Outline;
         c.Fill(line, _line);
-        if (fang is not { } at) return;
-        // it grows out of the row
-        var root = EyeShape.At(upper, at) + MathF.Min(teeth, 6) - 1.6f;
-        using var tip = Curve.Closed($"{at - 5.4f},{root}! {at + 5.4f},{root - .6f}! {at + 3.4f},{root + 4} {at + 1},{root + 8.4f}! {at - 2.6f},{root + 4}");
-        c.Inside(mouth, () => c.Fill(tip, new SKColor(0xFF, 0xFB, 0xF6)));
+        if (fang is { } at) Fang.Draw(c, mouth, new(at, EyeShape.At(upper, at)), foot, teeth, _line);
 
         Ribbon Stroke(SKPoint[] way, float end, float corner, float side, float middle) =>
             new(way, Ribbon.Widths([.. new[] { end, corner, side, middle, middle, side, corner, end }.Select(w => w * (.62f + .38f * wideOpen))]));
