@@ -202,8 +202,13 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
             _ => Bow(w, s),
         };
         if (look.Marks.HasFlag(Mark.Lips)) Lips(c, arc, arc);
-        using var line = new Ribbon(arc, look.Mouth == RestingMouth.Mild ? Ribbon.Widths(1, 2.5f, 1.5f, 2, 1.5f, 2.5f, 1)
-            : Ribbon.Widths(1.1f, 1.7f, 2.1f, 1.7f, 1.1f)).Outline;
+        // it runs out in both corners
+        using var line = new Ribbon(arc, look.Mouth switch
+        {
+            RestingMouth.Mild => Ribbon.Widths(.3f, 2.4f, 1.6f, 2, 1.6f, 2.4f, .3f),
+            RestingMouth.Cat => Ribbon.Widths(.3f, 1.6f, 1.8f, 1.3f, 1.8f, 1.6f, .3f),
+            _ => Ribbon.Widths(.3f, 1.8f, 2.1f, 1.8f, .3f),
+        }).Outline;
         c.Fill(line, _line);
         c.Spot(0, 7 + s * .5f, w * .62f, 4.6f, Rouge.Thin(look.Eyes.Lash < .9f ? .11f : .20f), .2f);
         c.Stroke($"{-w * .34f},{4.6f + s * .45f} 0,{5.6f + s * .5f} {w * .2f},{5.1f + s * .48f}", 2, Tone.White.Thin(.8f));
@@ -215,9 +220,9 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
     {
         var (left, right) = (upper[0].X, upper[^1].X);
         var full = MathF.Max(1, (right - left) / 32);
-        var (high, deep) = (3.4f * full, 5.4f * full);
+        var (high, deep) = (3.4f * full, 3.6f * full);
         Around(upper, -high, t => MathF.Sin(MathF.PI * t) * (1 - .42f * MathF.Exp(-MathF.Pow((t - .5f) / .1f, 2))), Rouge.Mix(_skin.Shade, .35f));
-        Around(lower, deep, t => MathF.Pow(MathF.Sin(MathF.PI * t), 1.6f), Rouge.Mix(look.Skin, .28f));
+        Around(lower, deep, t => MathF.Sqrt(MathF.Max(0, MathF.Sin(MathF.PI * t))), Rouge.Mix(look.Skin, .42f));
 
         void Around(SKPoint[] edge, float reach, Func<float, float> swell, SKColor color)
         {
