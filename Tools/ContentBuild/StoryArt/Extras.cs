@@ -29,7 +29,7 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Librarian = new("Librarian", (15, 103), 7, "5A4038", "96622E", Mark.Glasses);
     public static readonly Townsperson Signalman = new("Signalman", (14, 1), 9, "E4E2EA", "3E78A0", Cap: "2E5C8A", Age: Elder.Beard);
     public static readonly Townsperson Craneman = new("Craneman", (15, 104), 8, "6E6A7C", "7A5226", Cap: "2E6A78", Age: Elder.Walrus, IsKnitted: true);
-    public static readonly Townsperson Ken = new("Ken", (1, 105), 11, "3A2E2A", "8A4E28", IsTousled: true);
+    public static readonly Townsperson Ken = new("Ken", (1, 105), 11, "3A2E2A", "8A4E28", IsTousled: true, Body: 12);
     public static readonly Townsperson Taku = new("Taku", (12, 104), 12, "4A4658", "6A4E9A", Mark.Glasses);
     public static readonly Townsperson Singer = new("Singer", (5, 104), 6, "8E5E50", "9A4A7A");
     public static readonly Townsperson Ritsu = new("Ritsu", (10, 104), 7, "D8A25A", "3E8A8A");
