@@ -15,7 +15,7 @@ static class StillThings
         ["Yawn"] = [HiddenForearm.Draw, HuggingSleeve.Draw, WrappedCan.Draw, BorrowedBooks.Draw],
         ["Twice"] = [GraspingFingers.Draw, DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
         ["Polite"] = [SmallWindows.Draw, ChalkBoard.Draw, CrossedSleeves.Draw, TouchingHands.Draw],
-        ["Doors"] = [CaughtSheet.Draw, Extinguisher.Draw, WhiteCards.Return],
+        ["Doors"] = [OpenPalm.Draw, CaughtSheet.Draw, Extinguisher.Draw, WhiteCards.Return],
         ["Home"] = [static c => PorchLamp.Draw(c, 236, 180, 1.1f)],
         ["Week1"] = [RoundArmband.Draw, TightShoulder.Draw, PointingSleeve.Draw, DogPaws.Draw, Near(LifeBuoy.Draw, 1.2f)],
         ["Week2"] = [EmbracingFingers.Draw, SchoolUmbrella.Draw],
