@@ -24,6 +24,7 @@ static class StillThings
             static c => c.Move(-288, -186, () => CatCushion.Draw(c), 1.25f), WarmForearm.Draw, RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684),
         ],
         ["Week4"] = [SilkBundle.Draw],
+        ["Week5"] = [HookedUmbrella.Draw],
     };
 
     /// <summary>The eye rests on the faces behind it.</summary>
