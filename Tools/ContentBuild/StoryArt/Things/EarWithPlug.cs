@@ -11,7 +11,8 @@ static class EarWithPlug
     public static void Draw(SKCanvas c)
     {
         using var ear = Curve.Closed("1086,380! 1088,350 1091,325! 1096,316 1106,312 1116,317 1119,330 1116,346 1112,362 1108,374 1100,382!");
-        using var hand = Curve.Closed("1097,359! 1101,350 1110,350 1125,357 1140,372! 1140,420! 1060,420! 1078,392! 1079,382 1086,376 1096,377 1104,375 1113,376! 1106,367");
+        using var hand = Curve.Closed("1097,359! 1101,350 1110,350 1125,357 1140,372! 1140,420! 1060,420! 1078,392! "
+            + "1079,382 1086,376 1096,377 1104,375 1113,376! 1106,367");
         c.Save();
         c.ClipPath(hand, SKClipOperation.Difference, true);
         c.Fill(ear, Tone.Hex("FFC6A0"), Tone.Hex("F8A888"));

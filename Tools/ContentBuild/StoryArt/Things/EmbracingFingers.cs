@@ -15,7 +15,8 @@ static class EmbracingFingers
     public static void Draw(SKCanvas c)
     {
         foreach (var (x, y, reach, turn) in _all)
-            c.Move(x, y, () => c.Layer(SKBlendMode.Multiply, () => c.Stroke($"2,-3 {reach * .6f},-5 {reach + 6},-2", 15, Tone.Hex("6CB09C"), .6f, .5f), 2), 1, turn);
+            c.Move(x, y, () => c.Layer(SKBlendMode.Multiply,
+                () => c.Stroke($"2,-3 {reach * .6f},-5 {reach + 6},-2", 15, Tone.Hex("6CB09C"), .6f, .5f), 2), 1, turn);
         c.Stroke($"1076,583 1062,588 1050,600", 4, _fold, .1f, .05f);
         c.Stroke($"1092,636 1080,646 1074,660", 4, _fold, .1f, .05f);
         foreach (var (x, y, reach, turn) in _all) c.Move(x, y, () => Finger(c, reach), 1, turn);
@@ -23,7 +24,8 @@ static class EmbracingFingers
 
     static void Finger(SKCanvas c, float reach)
     {
-        using var finger = Curve.Closed($"-2,0 0,-6 5,-7.4 {reach * .5f},-6.4 {reach - 4},-6 {reach},-3 {reach + .6f},1 {reach - 3},5 {reach * .5f},6.4 5,7 0,6");
+        using var finger = Curve.Closed(
+            $"-2,0 0,-6 5,-7.4 {reach * .5f},-6.4 {reach - 4},-6 {reach},-3 {reach + .6f},1 {reach - 3},5 {reach * .5f},6.4 5,7 0,6");
         using var nail = Curve.Closed($"{reach - 8},-2 {reach - 3},-3 {reach - 1},0 {reach - 3},3 {reach - 8},3");
         c.Line(finger, _line, 4.2f);
         c.Fill(finger, _skin);

@@ -10,8 +10,8 @@ static class ProppedElbow
 
     public static void Draw(SKCanvas c)
     {
-        using var below = Curve.Closed("1020,542! 1042,555 1060,567 1080,583 1100,597 1120,607 1142,616 1172,623! 1196,626! 1200,633! 1104,633! 1090,619 1072,600 "
-            + "1050,575 1034,557!");
+        using var below = Curve.Closed("1020,542! 1042,555 1060,567 1080,583 1100,597 1120,607 1142,616 1172,623! 1196,626! 1200,633! 1104,633! 1090,619 "
+            + "1072,600 1050,575 1034,557!");
         using var wall = Curve.Poly(1050, 634, 1240, 634, 1240, 670, 1050, 670);
         c.Inside(wall, () => c.Layer(SKBlendMode.Multiply, () => c.Stroke($"1084,634 1150,640 1212,634", 20, Tone.Hex("8A70B0"), .5f, .3f), 3));
         c.Fill(below, new SKPoint(1080, 583), new SKPoint(1062, 606), Tone.Hex("E4978D"), Tone.Hex("D0807E"));
