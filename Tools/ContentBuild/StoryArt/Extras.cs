@@ -233,15 +233,33 @@ sealed class Extras(LookBook book)
         c.Part(dome, tone, 2.6f, .9f);
         c.Inside(dome, () => Ribs(-198, -80, .3f));
         c.Part(fold, tone with { Base = tone.Light }, 2.6f, .7f);
-        c.Inside(fold, () => Ribs(-116, -40, 1));
+        c.Inside(fold, () =>
+        {
+            Ribs(-116, -40, 1);
+            Stitches();
+        });
 
         void Ribs(float top, float bottom, float above)
         {
             for (var i = -7; i <= 7; i++)
             {
                 var (x, middle) = (MathF.Sin(i * .2f) * 116 + front * (1 - i * i / 49f), (top + bottom) / 2);
-                c.Stroke($"{front * .4f + (x - front * .4f) * above},{top} {x * (.5f + above * .5f)},{middle} {x},{bottom}", 3, tone.Line.Fade(.34f), .6f, .6f);
+                foreach (var (beside, width, wool) in new[] { (6, 7, tone.Light.Fade(.5f)), (0, 4, tone.Line.Fade(.5f)) })
+                    c.Stroke($"{front * .4f + (x - front * .4f) * above + beside * above},{top} {x * (.5f + above * .5f) + beside},{middle} {x + beside},{bottom}",
+                        width, wool, .6f, .6f);
             }
+        }
+
+        // each row lies lower in the middle of the face
+        void Stitches()
+        {
+            for (var row = 0; row < 4; row++)
+                for (var i = -7; i < 7; i++)
+                {
+                    var x = (MathF.Sin(i * .2f) + MathF.Sin((i + 1) * .2f)) * 58 + front * (1 - i * i / 49f);
+                    var y = -104 + row * 13 + MathF.Abs(x) * .17f - 8;
+                    c.Trace($"{x - 4},{y}! {x},{y + 5}! {x + 4},{y}!", tone.Line.Fade(.42f), 2);
+                }
         }
     }
 
