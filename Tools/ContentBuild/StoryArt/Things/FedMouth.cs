@@ -45,6 +45,7 @@ static class FedMouth
         c.Fill(hair, _hair.Mix(Tone.White, .35f), _hair);
         c.Inside(hair, () =>
         {
+            c.Move(1, -3.5f, () => c.Stroke(parting, 5, Tone.White.Fade(.6f), .4f, .1f));
             c.Stroke(parting, 3, _dark.Fade(.6f));
             c.Stroke(inner, 2.6f, _dark.Fade(.5f));
         });
