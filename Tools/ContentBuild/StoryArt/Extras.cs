@@ -245,8 +245,10 @@ sealed class Extras(LookBook book)
             {
                 var (x, middle) = (MathF.Sin(i * .2f) * 116 + front * (1 - i * i / 49f), (top + bottom) / 2);
                 foreach (var (beside, width, wool) in new[] { (6, 7, tone.Light.Fade(.5f)), (0, 4, tone.Line.Fade(.5f)) })
-                    c.Stroke($"{front * .4f + (x - front * .4f) * above + beside * above},{top} {x * (.5f + above * .5f) + beside},{middle} {x + beside},{bottom}",
-                        width, wool, .6f, .6f);
+                {
+                    var crown = front * .4f + (x - front * .4f + beside) * above;
+                    c.Stroke($"{crown},{top} {x * (.5f + above * .5f) + beside},{middle} {x + beside},{bottom}", width, wool, .6f, .6f);
+                }
             }
         }
 
