@@ -170,6 +170,8 @@ sealed class Sleeper : Statue
             c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"140,640 250,704 360,742 500,716", 34, Tone.White.Fade(.8f), .5f, 0), 8);
             // her arm lies on it, and throws its shadow
             c.Layer(SKBlendMode.Multiply, () => c.Trace($"596,690 620,790 620,894 556,922 440,918 300,908", Tone.Hex("C8A4D8"), 150), 5);
+            // it sinks in below her forearm
+            c.Layer(SKBlendMode.Multiply, () => c.Stroke($"310,926 440,950 560,960 650,944", 62, Tone.Hex("9A5CB8"), .7f, .3f), 6);
             c.Layer(SKBlendMode.Multiply, () => c.Line(pillow, Tone.Hex("B496E8").Fade(.7f), 84), 24);
             c.Line(pillow, Tone.Hex("8A62D8"), 15);
             c.Line(pillow, Tone.Hex("C8A8FF"), 5);
