@@ -179,7 +179,8 @@ sealed class RocketStatue : Statue
         var left = 1 - (.56f - at.X) / ((int)fold % 2 == 0 ? .17f : .09f);
         // the knee stretches the cloth before it
         var isSmooth = (int)fold is 2 or 3;
-        return !isSmooth && MathF.Abs(fold % 1 - .5f) < .17f * left ? _purple.Fold : at.X < .5f && StatueWear.IsStar(at.Y * 6, at.X * 9, .57f) ? _spark : _purple;
+        if (!isSmooth && MathF.Abs(fold % 1 - .5f) < .17f * left) return _purple.Fold;
+        return at.X < .5f && StatueWear.IsStar(at.Y * 6, at.X * 9, .57f) ? _spark : _purple;
     }
 
     /// <summary>She has given it a face, which looks forward to whatever comes.</summary>
