@@ -128,18 +128,20 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     Stuff Skirt(Vector3 at)
     {
         var isDim = StatueWear.Pleat(at, Folds) is var off && off > -.03f - .08f * at.X && off < .02f + .22f * at.X;
-        return at.X > Hem ? Frilled(at, isDim) : at.X is > .675f and < .695f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet
+        return at.X > Hem ? IsLaced(at) ? isDim ? _dim.Fold : _dim : isDim ? _dim : _frill : at.X is > .675f and < .695f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet
             : IsHeart(at) ? isDim ? _dimThread : _thread : !isDim ? _rose
             : off > -.03f && off < .14f * (1 - at.X / .5f) ? _held : _deep;
     }
 
-    /// <summary>Two rows of frills run along the hem, each with a wavy border in whose shade the next begins.</summary>
-    Stuff Frilled(Vector3 at, bool isDim)
+    /// <summary>Lace: a row of holes, each with small ones round it, above a scalloped thread.</summary>
+    static bool IsLaced(Vector3 at)
     {
-        const int waves = 70;
-        var row = (at.X - Hem) * 2 / (1 - Hem) - .16f * MathF.Abs(MathF.Sin(at.Y * waves * MathF.PI));
-        var isShaded = row % 1 < .16f || MathF.Abs(at.Y * waves % 1 - .5f) > .5f - .2f * (1 - row % 1);
-        return isDim ? isShaded ? _dim.Fold : _dim : isShaded ? _dim : _frill;
+        const int scallops = 46, round = 7;
+        // in shares of a scallop's width, from the middle of its hole
+        var hole = new Vector2(at.Y * scallops % 1 - .5f, (at.X - Hem) / (1 - Hem) * 1.4f - .56f);
+        var (far, turn) = (hole.Length(), MathF.Atan2(hole.Y, hole.X) * round / MathF.Tau);
+        var small = new Vector2((turn - MathF.Round(turn)) * far * MathF.Tau / round, far - .29f);
+        return far < .13f || small.Length() < .06f || MathF.Abs(hole.Y - .66f + 1.3f * hole.X * hole.X) < .045f || at.X < Hem + .014f;
     }
 
     /// <summary>They are sewn on it in rows, and the smaller the higher.</summary>
