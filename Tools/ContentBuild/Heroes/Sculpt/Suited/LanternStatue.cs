@@ -68,7 +68,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         clay.Shell(body.Spot(.29f, .25f, -6).Turned(0, 90), at => at.Z < .8f ? _gold : _brass, 9, 9, 9, 24, 21, .8f);
         clay.As(FigurePart.Loose, () =>
         {
-            Cape(clay, _chest.At(28, -6, -34));
+            if (!isOnCard) Cape(clay, _chest.At(28, -6, -34));
             clay.AsPride(() => Cloak(clay));
         });
         // in a film their shadows would fray on his shoulder
