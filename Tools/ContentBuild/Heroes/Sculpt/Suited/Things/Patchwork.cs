@@ -18,7 +18,7 @@ static class Patchwork
         float2 drawn(float2 at, float2 elbow, float2 wrist) {
             float2 arm = wrist - elbow;
             float2 off = at - elbow - arm * clamp(dot(at - elbow, arm) / dot(arm, arm), 0, 1);
-            return off / max(length(off), 1) * 38 * exp(-max(length(off) - 44, 0) / 52);
+            return off / max(length(off), 1) * 32 * exp(-max(length(off) - 44, 0) / 70);
         }
 
         half4 main(float2 at) {
