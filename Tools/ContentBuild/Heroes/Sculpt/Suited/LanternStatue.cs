@@ -197,7 +197,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         // on the side of the lantern it stays behind him
         var turn = .4f - 1.7f * v;
         var wave = MathF.Sin(v * 26 + u * 2) + .5f * MathF.Sin(v * 47 + 1);
-        return _chest.At(MathF.Sin(turn) * (17 + 40 * u), 14 - 116 * u, -10 - MathF.Cos(turn) * (5 + 16 * u) - wave * 3 * u)
+        // without the cape its corner would stand out above the shoulder
+        return _chest.At(MathF.Sin(turn) * (17 + 40 * u), (isOnCard ? 7 : 14) - 116 * u, -10 - MathF.Cos(turn) * (5 + 16 * u) - wave * 3 * u)
             + new Vector3(-62, 50, -4) * MathF.Pow(u, 1.6f);
     }, .6f, _lining, 60, 120);
 
