@@ -22,7 +22,7 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look.Wi
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var staff = Place.World.Turned(8, -6, -3) with { Origin = Eyes + new Vector3(-19, -27.8f, 28) };
-        body.Hold(-1, staff.Origin, staff.Right, 1.2f, new(-1, -.35f, -.1f));
+        body.Hold(-1, staff.Origin, staff.Right, 1.2f, new(-.8f, -1, .5f));
         clay.Tube(_wood, staff.Front, [new(staff.At(-7, 0, 0), 1.1f), new(staff.At(36, 0, 0), 1.1f)], null, 0, 40, 20);
         clay.Ball(_knob, staff.To(36, 0, 0), 1.9f, 1.9f, 1.9f);
         clay.Sheet(at => Cloth(at.X * High, at.Y * Wide).Folded(.5f * Fold(at.X, at.Y)), (u, v) =>

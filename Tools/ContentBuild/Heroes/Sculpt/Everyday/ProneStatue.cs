@@ -25,8 +25,8 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     {
         var table = Top;
         clay.As(FigurePart.Ground, () => clay.Table(table, _wood, _edge, 150, 84));
-        body.Arm(1, table.At(8, 6.2f, 30), _view.Way(1, -.1f, .3f), _view.Way(-1, -.05f, .05f), _view.Way(-.1f, 1, .2f)).Relax(12);
-        body.Arm(-1, table.At(-14.5f, 5, 43), _view.Way(-1, -1, -.2f), _view.Way(.8f, .12f, .6f), _view.Way(-.2f, 1, .3f))
+        body.Arm(1, table.At(-3, 6.2f, 30), _view.Way(1, -.1f, .3f), _view.Way(-1, -.05f, .05f), _view.Way(-.1f, 1, .2f)).Relax(12);
+        body.Arm(-1, table.At(-13, 5, 43), _view.Way(-1, -1, -.2f), _view.Way(.8f, .12f, .6f), _view.Way(-.2f, 1, .3f))
             .Pose(3, (2, 8, 6), (30, 34, 20), (36, 38, 22), (42, 42, 24));
         var plan = Inscription.Across(26, 12, 4.4f, "くみたて方", "ネジ…八本");
         Screw(clay, table.To(4, 0, 57));
