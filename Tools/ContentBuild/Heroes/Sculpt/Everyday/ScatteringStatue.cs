@@ -59,7 +59,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
     /// <param name="bend">how far its middle bulges, in centimetres</param>
     static void Card(Sculpture clay, Place place, float bend, int of, bool isTurned = false) => clay.Sheet(
         isTurned ? Back : mark => Face(mark, _names[of % _names.Length]),
-        (u, v) => place.At((v - .5f) * 9, (.5f - u) * 13, bend * MathF.Sin(u * MathF.PI)), .25f, null, of < 7 ? 130 : 52, of < 7 ? 90 : 36);
+        (u, v) => place.At((v - .5f) * 9, (.5f - u) * 13, bend * MathF.Sin(u * MathF.PI)), .25f, null, 52, 36);
 
     /// <summary>A star, and below it name and trade.</summary>
     static Stuff Face(Vector3 mark, Inscription name)
