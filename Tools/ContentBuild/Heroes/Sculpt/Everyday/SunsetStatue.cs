@@ -39,8 +39,8 @@ sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
     static void Logbook(Sculpture clay, Place book)
     {
         const float half = 10, high = 13;
-        clay.Plate(at => MathF.Abs(at.X) < 7.5f && at.Y is > -3 and < 7.5f ? Stuff.Of(_print, _entry.Covers(at.X, at.Y - 2.2f)) : Cover(at.X, at.Y), _edge, book,
-            [(-half, -high), (half, -high), (half, high), (-half, high)], 1.2f, .3f);
+        clay.Plate(at => MathF.Abs(at.X) < 7.5f && at.Y is > -3 and < 7.5f ? Stuff.Of(_print, _entry.Covers(at.X, at.Y - 2.2f)) : Cover(at.X, at.Y), _edge,
+            book, [(-half, -high), (half, -high), (half, high), (-half, high)], 1.2f, .3f);
         clay.Plate(_ => _pages, _pages, book.To(.3f, .2f, -1.6f), [(-half, -high), (half, -high), (half, high), (-half, high)], 1.2f, .2f);
         foreach (var (x, y) in new[] { (1, 1), (1, -1), (-1, 1), (-1, -1) })
             clay.Plate(_ => _brass, _brass, book.To(x * half, y * high, 1.2f),
