@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// Knocks at a door, with his watch hanging from the other hand. So near to us a whole sleeve would look blown up, and lapels would be torn where he bends.
 /// </summary>
 sealed class KnockingStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look.WithArms(.9f), wear with { Jacket = wear.Jacket! with { Kind = JacketKind.Stand }, HasCalmSleeves = true })
+    : EverydayStatue(look.WithArms(.9f), wear with { Jacket = wear.Jacket! with { Kind = JacketKind.Stand } })
 {
     static readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Enamel), _face = Stuff.Of("FFFCF2", glow: .5f), _ink = Stuff.Of("2A2458", Finish.Leather),
         _red = Stuff.Of("E8384A", Finish.Leather);
