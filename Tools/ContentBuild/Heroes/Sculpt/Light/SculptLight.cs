@@ -132,7 +132,7 @@ sealed partial class SculptLight(GloryLight light, Vector2 face, NearLens lens, 
     float FarShade(int x, int pixel) =>
         (raster.Forms[pixel]!.Part == FigurePart.All ? .3f : .2f) * FarSide(x, pixel) * (raster.Stuffs[pixel]!.Finish == Finish.Skin ? .35f : 1);
 
-    static bool IsGold(Stuff stuff) => stuff.Finish == Finish.Metal && stuff.Base.X > 2 * stuff.Base.Z;
+    static bool IsGold(Stuff stuff) => stuff.Finish is Finish.Metal or Finish.Leather && stuff.Base.X > 2 * stuff.Base.Z && stuff.Base.Y > .45f * stuff.Base.X;
 
     /// <summary>Whether it is a face or a hand.</summary>
     static bool IsBare(Stuff stuff) => stuff.Finish == Finish.Skin || stuff.IsGlove;
