@@ -128,9 +128,11 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
                 new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : .2f), 6.4f),
                 new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
             var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
+            // beside the hare a fold at the elbow would look like a stain
+            var smooth = hasStar && side > 0 ? .7f : 0;
             clay.Sheet(at => at.X > .965f || hasStar && (at.X is > .915f and < .93f || side > 0 && MoonCloth.IsSewn(at)) ? _gilt
                 : hasStar && at.X > .915f ? _dip
-                : MoonCloth.IsTwinkle(at) ? _light : IsFold(at) ? _shade : Stuff.Of(_robe, 1.1f - MathF.Abs(at.Y * 2 - 1)), (u, v) =>
+                : MoonCloth.IsTwinkle(at) ? _light : at.X > smooth && IsFold(at) ? _shade : Stuff.Of(_robe, 1.1f - MathF.Abs(at.Y * 2 - 1)), (u, v) =>
             {
                 var ring = Sculpture.Between(arm, u);
                 var (sin, cos) = MathF.SinCos(v * MathF.Tau);
