@@ -75,9 +75,9 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var fore = offers.Wrist - offers.Elbow;
         // the sleeve of her shirt is narrow, and ends before the wide one
         if (hasStar) clay.Sleeve(Place.Along(offers.Elbow + fore * .1f, fore, Vector3.UnitZ),
-            at => at.X > .87f ? _gilt : at.X < .48f + .13f * MathF.Sin(at.Y * MathF.Tau) ? _dim : _white, 21.2f,
-            u => 4.4f - .8f * u, 5, 0, 0, _lining);
-        clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
+            at => at.X > .87f ? _gilt : at.X < .48f + .13f * MathF.Sin(at.Y * MathF.Tau) ? _dim : _white, 23.4f,
+            u => 4.4f - 1.1f * u, 5, 0, 0, _lining);
+        if (!hasStar) clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
         clay.IsBefore = false;
         // and the pocket of that would cut her lap in two
         Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 26, new(0, 0, 4), -26);
