@@ -105,17 +105,19 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         Stuff Striking(Vector3 at) => at.X < .74f ? _blue : Sleeve(at);
 
         var down = leaps ? body.Arm(-1, body.Shoulder(-1) + new Vector3(-30, -24, 4), new(-1, .3f, .3f), Sleeve, 1.1f)
-            : body.Arm(-1, new(4, Ridge + 6, 9), new(-1, .2f, .3f), Sleeve, 1.1f);
+            : body.Arm(-1, new(4, Ridge + 7, 9.5f), new(-1, .2f, .3f), Sleeve, 1.1f);
         var fingers = leaps ? down.Wrist - down.Elbow : new(-.17f, -.4f, .87f);
-        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, leaps ? .2f : .6f)), -1, leaps ? 1.3f : 1.4f)
-            .Pose(leaps ? 7 : 17, leaps ? (26, 34, 22) : (-14, 42, 14));
+        var spread = new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, leaps ? .2f : .6f)), -1, leaps ? 1.3f : 1.4f);
+        if (leaps) spread.Pose(7, (26, 34, 22));
+        // one of them lies on the border of a tile
+        else spread.Pose(17, (-14, 42, 14), (-14, 40, 12), (-23, 42, 21), (-14, 42, 14));
 
         if (!leaps)
         {
             // on a bent wrist it would stand off
             var fore = Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ);
             clay.Tube(StatueWear.Trimmed(_plate, _gold, 1), fore.Front,
-                [new(fore.At(0, -13, 0), 4.7f), new(fore.At(0, -9, 0), 4.1f), new(fore.At(0, -4.6f, 0), 4)]);
+                [new(fore.At(0, -13, 0), 4.7f), new(fore.At(0, -9, 0), 4.2f), new(fore.At(0, -3.3f, 0), 4.1f)]);
         }
 
         // so near to the lamp it would darken his knee
