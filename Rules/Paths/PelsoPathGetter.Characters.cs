@@ -63,6 +63,9 @@ public static partial class PelsoPathGetter
     /// <summary>The hero in the air, with the weapon raised.</summary>
     public static string GetRaisedTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Raised_{(int)chara:D4}.png";
 
+    /// <summary>The hero over a wide step, when the name is called.</summary>
+    public static string GetNamedTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Named_{(int)chara:D4}.png";
+
     /// <summary>The hero who comes at us through the air, with the weapon ahead.</summary>
     public static string GetCallingTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Calling_{(int)chara:D4}.png";
 

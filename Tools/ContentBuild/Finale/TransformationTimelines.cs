@@ -166,7 +166,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             {string.Concat(Enumerable.Range(0, 3).Select(i => $"""<track on="rising.{i}" set="active" keys="0:no {At(.12 + .06 * i)}:yes"/> """))}
             <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood + Seen)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
-            <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood + Seen)}:no"/>
+            <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood + .03)}:no"/>
             {string.Concat(((string[])["imageBacklit", "beneath"]).Select(node => $"""
                 <track on="{node}" set="shift" keys="0:0,2000 {shift} {At(Stood + .14)}:0:in-out-sine {At(Stood + .26)}:124,0:out-cubic
                   {At(Stood + Seen)}:110,-150:in-out-sine"/>
@@ -197,7 +197,10 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="spikes" set="active" keys="0:no {At(.04)}:yes {At(.4)}:no"/>
             <track on="spikes" set="scale" keys="0:0.3 {At(.04)}:0.3 {At(.18)}:1.1:out-cubic {At(.4)}:1.24"/>
             <track on="spikes" set="Image.color.alpha" keys="0:0.8 {At(.1)}:0.8 {At(.3)}:0"/>
-            <track on="imageBacklit" set="Image.material._Position" keys="0:0 {At(0)}:0 {At(.06)}:1"/>
+            <track on="imageBacklit" set="Image.material._Position" keys="0:0 {At(-.12)}:0 {At(0)}:1"/>
+            <track on="imageNamed" set="active" keys="0:no {At(.03)}:yes {At(Seen)}:no"/>
+            <track on="imageNamed" set="scale" keys="0:0.6 {At(.03)}:0.6 {At(.17)}:0.98:out-back {At(Seen)}:1.02"/>
+            <track on="imageNamed" set="angle" keys="0:-8 {At(.03)}:-8 {At(.17)}:0:out-cubic"/>
             <track on="poster" set="active" keys="0:no {At(Seen)}:yes"/>
             <track on="imagePoster" set="scale" keys="0:1.4 {At(Seen)}:1.4 {At(Seen + .14)}:1.02:out-cubic {At(Named)}:1.1"/>
             <track on="imageName" set="active" keys="0:no {At(.06)}:yes"/>

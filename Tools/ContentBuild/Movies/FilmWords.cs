@@ -33,6 +33,8 @@ sealed class FilmWords(string root)
             ["deep"] = deep,
             ["dusk"] = Own("dusk") is { } dusk ? $"#{dusk}" : deep,
             ["colour"] = _world.Find("signs/teams", "id", hero["team"], hero)["colour"],
+            // one steps in from the left, the next one from the right
+            ["side"] = id % 2 == 0 ? "-1" : "1",
             ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who)),
             ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who)),
             ["coiled"] = $"Movies/Heroes/Coiled_{id:0000}",

@@ -33,8 +33,8 @@ static class MaskSplinters
     static SKPoint[] Chip(int i, float flight, float fall)
     {
         var size = (i < Large ? .42f : .2f) * (1 + .6f * StrokeBrush.Chance(i + 30)) * (1 - fall * fall * fall);
-        // the large ones fly apart, the small ones anywhere between them
-        var (sin, cos) = MathF.SinCos(MathF.PI * (.6f + (i < Large ? i * 1.1f / Large : 1.1f * StrokeBrush.Chance(i + 11))));
+        // the large ones fly apart, the small ones anywhere between them, and none up over the face
+        var (sin, cos) = MathF.SinCos(MathF.PI * (.5f + .5f * (i < Large ? (float)i / Large : StrokeBrush.Chance(i + 11))));
         var way = 3 + (6 + 8 * StrokeBrush.Chance(i + 70)) * flight;
         var at = new SKPoint(cos * way, sin * way * .8f + 6 * fall * fall);
         var (turnSin, turnCos) = MathF.SinCos(i * 2.1f + fall * (i % 2 == 0 ? 4 : -3));

@@ -7,7 +7,8 @@ namespace Pelso.ContentBuild.Finale;
 /// The hero from head to foot before a light, in two pictures side by side: dark, with a bright edge all round, and then, in the same pose, all
 /// colours. Both have their mirror image on the ground.
 /// </summary>
-sealed class BacklitHero(WholeHero hero, Suit suit)
+/// <param name="isAwake">or only one eye would shine</param>
+sealed class BacklitHero(WholeHero hero, Suit suit, bool isAwake)
 {
     /// <summary>Room for the light round the hero, and for the mirror image below the soles.</summary>
     const float Edge = 24, Below = 90, Ground = WholeHero.Height - Below;
@@ -49,6 +50,7 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         c.Silhouette(body, _dark, 0);
         Person(c, figure, whole);
         foreach (var side in new[] { -1, 1 }) Lighting.Rim(c, whole, new(side, .3f), 8, edge);
+        if (!isAwake) return;
         // pupils and lashes stay dark
         var (red, green, blue) = (suit.Glow.Red / 255f, suit.Glow.Green / 255f, suit.Glow.Blue / 255f);
         using var shining = SKColorFilter.CreateColorMatrix([red, 0, 0, 0, .1f, 0, green, 0, 0, .1f, 0, 0, blue, 0, .1f, .9f, 1.3f, .5f, 0, -.4f]);

@@ -13,7 +13,7 @@ sealed class HeroPoster(LookBook book, Studio studio, OwnWays ways)
     const float FaceX = 630;
 
     /// <summary>So much farther to the left is whoever holds a hammer, or one would not see its star.</summary>
-    const float HammerRoom = 90;
+    const float HammerRoom = 20;
 
     /// <summary>Everybody is glad of the new power in their own way.</summary>
     public const string Face = "triumph";

@@ -52,6 +52,7 @@ public sealed class RisingMaker : IMaker
             yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(FilmHero.Assured, hero.Id).Source, () => swings.Raised(card));
             yield return Sign("Sign", 1, 0);
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
+            yield return new(PelsoPathGetter.GetNamedTexturePath(who), poster + book.Face(HeroPoster.Face, hero.Id).Source, () => swings.Named(card));
             yield return new(PelsoPathGetter.GetCallingTexturePath(who), poster + book.Face(HeroSwing.After, hero.Id).Source, () => swings.Calling(card));
             yield return Film("Strike", () => strikes.Paint(card, weapon), inputs: $"{weapon}");
             yield return HeroSwing.Passes(suit.Weapon) ? Film("Through", () => swings.Through(card), HeroSwing.After)
@@ -63,7 +64,8 @@ public sealed class RisingMaker : IMaker
             yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), $"{card.Source}{dim}", () => OwnWorld.Open(card, dim));
             yield return new(PelsoPathGetter.GetQuarvelEffectBacklitTexturePath(who), suited + change["shadow"],
-                () => new BacklitHero(ways.Comes(hero.Id) ? WholeHero.Paint(book, studio, ways, card, true) : heroes.Get(card), suit).Paint());
+                () => new BacklitHero(ways.Comes(hero.Id) ? WholeHero.Paint(book, studio, ways, card, true) : heroes.Get(card), suit,
+                    !Becoming.Sleeps(change)).Paint());
             foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face, hero.Id).Source)) yield return file;
             foreach (var guest in DoorGuest.Pictures(hero, suit, suited, () => heroes.Get(card))) yield return guest;
             Product[] moments =

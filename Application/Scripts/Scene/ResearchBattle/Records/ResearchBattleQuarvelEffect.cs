@@ -49,6 +49,7 @@ public sealed class ResearchBattleQuarvelEffect
     public string OpenWorldTexturePath => GetQuarvelEffectOpenWorldTexturePath(Chara);
     public string PosterTexturePath => GetQuarvelEffectPosterTexturePath(Chara);
     public string BacklitTexturePath => GetQuarvelEffectBacklitTexturePath(Chara);
+    public string NamedTexturePath => GetNamedTexturePath(Chara);
     public string NameTexturePath => GetQuarvelEffectNameTexturePath(Chara);
     public string ChangePath => GetChangeTemplatePath(Chara);
     public string OutcryRigPath => GetSuitLive2DLoadPath(CharaModel.CharaId, CharaModel.DResearchBattleStart.SuitId) + "Rig.asset";

@@ -38,9 +38,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     /// <summary>Its claw lies on the body of whom it strikes.</summary>
     const int OverHero = 1;
 
-    /// <summary>By which one then sees the hero nearer, who would else be thrown out of the picture.</summary>
-    const float Nearer = 1.1f;
-    static readonly Vector2 Beside = new(376, -84);
+    /// <summary>By which the stage moves then, or the hero would be thrown out of the picture.</summary>
+    static readonly Vector2 Beside = new(305, -108);
 
     /// <summary>How much farther from the enemy the hero waits than where the blows are dealt, and how long the way there takes.</summary>
     const float Apart = 4.4f;
@@ -178,7 +177,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         var (enemy, (position, scale)) = (_activeEnemeys[0], tupleOriginVector2);
         foreach (var other in _activeEnemeys.Skip(1)) other.Stand();
         enemy.Figure.SortingOrder = OverHero;
-        var nearer = StagingMoves.Zoom(Transform, position + Beside, scale * Nearer, Closing, FollowWithBackground, skipCancellationToken);
+        var nearer = StagingMoves.Zoom(Transform, position + Beside, scale, Closing, FollowWithBackground, skipCancellationToken);
         await Task.WhenAll(nearer, enemy.Pounce(Reach, skipCancellationToken));
         skeletonAnimation.Play(BattleMotion.Flung, false);
         _blow.Suffer(Waiting + Belt, [skeletonAnimation, enemy.Figure], [skeletonAnimation], isClaw: true, Flight, Thrown, fells: true);
