@@ -21,7 +21,7 @@ sealed partial class CrescentStatue
         (Vector3 Knee, Place Ankle) far = hasStar ? (new(27, 11, 20), Place.Along(new(25, -21, 20), new(0, .9f, .3f), new(.1f, -.35f, .9f)))
             : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
         // the one behind lies in the shade of the other, and ends higher
-        Leg(clay, -1, near, .74f, _skirt);
+        Leg(clay, -1, near, hasStar ? .64f : .74f, _skirt);
         Leg(clay, 1, far, hasStar ? .7f : .64f, hasStar ? _dusky : _behind);
         if (!hasStar) return;
         var seat = new Vector2(22, 16);
