@@ -45,7 +45,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Pinch] = HandPose.Of("20 10 | -6 62 84 60 | 0 68 88 60 | 1 72 88 60 | 2 78 86 60 | 31 33 47 28 62 16"),
         [HandShape.Tips] = HandPose.Of("-40 0 | -6 40 60 30 | -2 24 34 16 | 4 16 26 14 | 12 10 18 10 | 30 40 10 50 -10 40"),
         [HandShape.Cup] = HandPose.Of("200 4 | -1 18 32 30 | 0 22 34 30 | 1 23 32 28 | 2 22 26 22 | 44 16 30 10 14 8"),
-        [HandShape.Lean] = HandPose.Of("124 0 | -7 36 66 44 | -2 42 68 46 | 4 46 70 46 | 9 50 72 48 | 40 20 20 18 0 20"),
+        [HandShape.Lean] = HandPose.Of("124 0 | -7 36 66 44 | -2 42 68 46 | 4 46 70 46 | 9 50 72 48 | 14 26 8 20 -4 18"),
         [HandShape.Touch] = HandPose.Of("190 8 | -2 6 8 6 | 1 58 80 50 | 2 64 80 50 | 4 70 80 50 | 30 46 10 40 -8 20"),
         [HandShape.Ring] = HandPose.Of("6 14 | -2 66 88 60 | 0 68 88 60 | 1 72 88 60 | 2 78 86 60 | 39 33 -16 50 -47 24"),
         [HandShape.Clutch] = HandPose.Of("180 0 | -8 28 76 50 | -2 30 78 50 | 4 30 78 50 | 12 30 78 50 | 58 30 46 20 40 10"),
