@@ -9,8 +9,8 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
 {
     readonly Shades _boots = new SuitLegwear(kit).Low;
 
-    /// <summary>Half the width of the shaft that the shoe grows out of.</summary>
-    readonly float _ankle = (13.5f * kit.Look.Build.Leg / 42 + 5.4f) / kit.Frame.Foot;
+    /// <summary>Half the width of the leg above the shoe, and how much wider the shaft is that the shoe grows out of.</summary>
+    readonly float _ankle = (13.5f * kit.Look.Build.Leg / 42 + 5.4f) / kit.Frame.Foot, _ease = new SuitLegwear(kit).Ease;
 
     const float Top = -46, Depth = 44.5f;
 
@@ -59,7 +59,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
 
     void Shoe(SKCanvas c, ShoeLast last)
     {
-        var a = _ankle;
+        var a = _ankle * _ease;
         using (var sole = Curve.Closed(IsFlat ? last.Sole : last.Heeled))
             c.Part(sole, Shades.Of(IsRugged ? Tone.Paper.Mix(_boots.Base, .1f) : IsSoft ? Tone.Paper : Tone.Night.Mix(_boots.Base, .12f)), 2.8f, .5f);
         using var upper = Curve.Closed($"{-a},{Top}! {a},{Top}! {last.Upper}");
