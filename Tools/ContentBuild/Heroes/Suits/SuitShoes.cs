@@ -83,7 +83,19 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         });
         GrowOut(c, -6);
         c.Restore();
+        if (Suit.Legs == SuitLegs.Greaves && Suit.Below != SuitBelow.Bolt) c.Inside(upper, () => Plates(c, last, instep));
         Front(c, last, instep);
+    }
+
+    /// <summary>Each lies over the next one towards the toes, and round the foot.</summary>
+    void Plates(SKCanvas c, ShoeLast last, Ribbon instep)
+    {
+        foreach (var t in new[] { .84f, .5f, .16f })
+        {
+            var (at, across) = (instep.Point(t, 0), last.Across.Times(40));
+            Sew(c, $@"{at.X - across.X},{at.Y - across.Y - 12}! {at.X},{at.Y - 17} {at.X + across.X},{at.Y + across.Y - 12}!
+                {at.X + across.X},{at.Y + across.Y + 8}! {at.X},{at.Y + 13} {at.X - across.X},{at.Y - across.Y + 8}!", Metal, Metal.Light, 1.8f, stuff: Steel);
+        }
     }
 
     /// <summary>Foot and shaft are one piece of leather: neither colour nor outline begins anew at the ankle.</summary>
@@ -116,16 +128,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         var (a, toes) = (_ankle, instep.End);
         switch (Suit.Legs)
         {
-            case SuitLegs.Greaves when Suit.Below == SuitBelow.Bolt: break;
-            case SuitLegs.Greaves:
-                foreach (var t in new[] { .8f, .46f, .1f })
-                {
-                    var (at, across) = (instep.Point(t, 0), last.Across.Times(19));
-                    Sew(c, $@"{at.X - across.X},{at.Y - across.Y - 6}! {at.X},{at.Y - 13} {at.X + across.X},{at.Y + across.Y - 6}!
-                        {at.X + across.X},{at.Y + across.Y + 6}! {at.X},{at.Y + 11} {at.X - across.X},{at.Y - across.Y + 6}!",
-                        Metal, Metal.Light, 1.8f, stuff: Steel);
-                }
-                break;
+            case SuitLegs.Greaves: break;
             case SuitLegs.Slippers when Suit.Below == SuitBelow.Gown:
                 Sew(c, $"{-a - 4},-34! 0,-18 {a + 4},-34! {a + 8},-2 0,14 {-a - 8},-2", Panel, Glow, 2);
                 Stud(c, toes.X * .4f, 8, 8);
