@@ -77,7 +77,7 @@ static class Carried
         Belonging.Gloves => HandShape.Relaxed,
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
         Belonging.Duffel => HandShape.Haft,
-        Belonging.Case => HandShape.Lean,
+        Belonging.Case => HandShape.Cup,
         _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) || wear.Has(Trim.Lens) || wear.Has(Trim.Fan) => HandShape.Haft,
         _ when wear.Has(Trim.Lamp) => HandShape.Ring,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
