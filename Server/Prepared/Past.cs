@@ -19,7 +19,9 @@ static class Past
         var levels = visit.Masters<MCardLv>().FindAll(row => row.CardRarity == rarity);
         var limit = levels.Count - (CCardEvolution.CardEvolutionMax - card.Evolution) * CCardEvolution.CardEvolutionLvUp;
         var reached = levels.First(row => row.CardLv == Math.Min(level, limit));
-        (card.CardLv, card.CardExp) = (reached.CardLv, reached.CardExp);
+        // since then it has been on a run or two
+        var next = levels.FirstOrDefault(row => row.CardLv == reached.CardLv + 1) ?? reached;
+        (card.CardLv, card.CardExp) = (reached.CardLv, reached.CardLv == limit ? reached.CardExp : (reached.CardExp + 2 * next.CardExp) / 3);
         visit.Report(Deed.CardLevelUp, subject: cardId);
         while (card.Training < training) visit.Report(Deed.CardTraining, subject: cardId, level: ++card.Training);
     }

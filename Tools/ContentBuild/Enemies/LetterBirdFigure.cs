@@ -57,7 +57,7 @@ sealed class LetterBirdFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppe
         {
             using var arm = Curve.Closed($"{x - side * 24},{y + 30} {x - side * 30},{y - 22} {x + side * 8},{y - 74} "
                 + $"{x + side * 58},{y - 92}! {x + side * 66},{y - 52} {x + side * 42},{y + 4}");
-            Solid(c, arm, Feather.Mix(Tone.White, .12f), Deep);
+            Solid(c, arm, Stone.Base.Mix(Feather, .25f), Stone.Base.Mix(Feather, .8f));
             for (var i = 0; i < 3; i++) Letter(c, x + side * (2 + i * 19), y + 4 - i * 25, side * (16 + i * 8), .62f - i * .07f);
         });
     }

@@ -50,7 +50,7 @@ sealed class PortraitPainter(Studio studio, Backdrops backdrops)
         using var all = Geo.Round(Geo.Box(0, 0, width, height), 0);
         Ground(c, all, hero, 11);
         c.Move(width * .66f, height * .36f, () => Emblems.Draw(c, hero.Team, Tone.White.Fade(.3f)), MathF.Min(width, height) / 95f, -10);
-        Stand(c, all, hero, framing);
+        Stand(c, all, hero, framing, 4);
     });
 
     /// <summary>A panel with a place behind the hero.</summary>
@@ -58,14 +58,14 @@ sealed class PortraitPainter(Studio studio, Backdrops backdrops)
     {
         using var all = Geo.Round(Geo.Box(0, 0, width, height), 0);
         c.DrawImage(backdrops.Get(place, Hour.Day, width, height), 0, 0, SKSamplingOptions.Default);
-        Stand(c, all, hero, framing);
+        Stand(c, all, hero, framing, 0);
     });
 
     /// <summary>The hero before a panel's ground; towards its lower edge, where captions lie, both grow dark.</summary>
-    void Stand(SKCanvas c, SKPath panel, HeroLook hero, Framing framing)
+    void Stand(SKCanvas c, SKPath panel, HeroLook hero, Framing framing, float rim)
     {
         var (width, height, deep) = ((int)panel.Bounds.Width, (int)panel.Bounds.Height, hero.Team.Deep());
-        studio.Show(c, hero.Id, framing, width, height, 4);
+        studio.Show(c, hero.Id, framing, width, height, rim);
         c.Fill(panel, new SKPoint(0, height * .7f), new SKPoint(0, height), deep.Fade(0), deep.Mix(Tone.Night, .5f).Fade(.6f));
     }
 

@@ -248,5 +248,9 @@ static class Things
             using var shard = Poly(0, Shard(p.X + u * aside, p.Y, u * w, u * h, u * lean));
             s.Tracing?.Clear(shard);
         }
+        // splinters round its foot, where it has broken through the floor
+        foreach (var (aside, down, w, h, lean) in new[] { (-.42f, .05f, .2f, .26f, -.1f), (-.1f, .1f, .24f, .2f, -.04f), (.2f, .08f, .2f, .24f, .06f),
+            (.44f, .03f, .16f, .2f, .1f) })
+            s.Canvas.Crystal(p.X + u * aside, p.Y + u * down, u * w, u * h, kind.Color().Shade(), u * lean);
     }
 }

@@ -94,8 +94,12 @@ sealed class Guests
         c.Restore();
     }
 
-    /// <summary>In the suit, as on the rarest card, with the white rim of a sticker.</summary>
-    public void Shine(SKCanvas c, int hero, float x, float y, float head) => Shine(c, hero, x, y, head, (Tone.White, 7.6f), (Tone.Ink, 2.5f));
+    /// <summary>In the suit, as on the rarest card.</summary>
+    public void Shine(SKCanvas c, int hero, float x, float y, float head)
+    {
+        using var cutout = Cutout(hero, 2.5f);
+        Place(c, cutout, x, y, head);
+    }
 
     /// <summary>Those whom a row lists as its crew, in their suits before a low sun.</summary>
     public void Backlit(SKCanvas c, TextRow row, SKColor sun)
@@ -116,7 +120,7 @@ sealed class Guests
         {
             var way = new SKPoint(low.X - x, low.Y - head * 2 - y);
             var far = way.Length;
-            using var cutout = Cutout(hero, [(Tone.Ink, 525 / head)], (new(way.X / far * SunWidth / head, way.Y / far * SunWidth / head), sun));
+            using var cutout = Cutout(hero, 525 / head, (new(way.X / far * SunWidth / head, way.Y / far * SunWidth / head), sun));
             using var soft = SKImageFilter.CreateBlur(head * .08f, head * .08f);
             using var dark = SKColorFilter.CreateBlendMode(Tone.Ink.Fade(.5f), SKBlendMode.SrcIn);
             using var shade = new SKPaint { BlendMode = SKBlendMode.SrcATop, ImageFilter = soft, ColorFilter = dark };
@@ -126,12 +130,6 @@ sealed class Guests
         c.Restore();
     }
 
-    void Shine(SKCanvas c, int hero, float x, float y, float head, params (SKColor Color, float Width)[] rims)
-    {
-        using var cutout = Cutout(hero, rims);
-        Place(c, cutout, x, y, head);
-    }
-
     static void Place(SKCanvas c, SKImage cutout, float x, float y, float head, SKPaint? paint = null)
     {
         var scale = head / 230 / GloryScale;
@@ -139,21 +137,21 @@ sealed class Guests
             new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
     }
 
+    /// <param name="rim">width of the dark line round it</param>
     /// <param name="light">how far the sun reaches over the edges, and its colour</param>
-    SKImage Cutout(int hero, (SKColor Color, float Width)[] rims, (SKPoint Reach, SKColor Color)? light = null)
+    SKImage Cutout(int hero, float rim, (SKPoint Reach, SKColor Color)? light = null)
     {
         var size = new SKSizeI((int)GloryFrame.Width, (int)GloryFrame.Height);
         var figure = _glories.GetOrAdd(hero, _ => new(() =>
             GloryCutout.Shoot(_book, _studio, GloryCutout.CardOf(_book, hero), size, new(-GloryFrame.Left, -GloryFrame.Top), GloryScale))).Value;
         return Picture.Draw(size.Width, size.Height, sheet =>
         {
-            foreach (var (color, width) in rims)
+            // Round a thin tip the rim would end in bristles.
+            using (var smoothing = SKImageFilter.CreateColorFilter(Steep, SKImageFilter.CreateBlur(rim / 3, rim / 3)))
+            using (var paint = new SKPaint { ImageFilter = smoothing })
             {
-                // Round a thin tip the rim would end in bristles.
-                using var smoothing = SKImageFilter.CreateColorFilter(Steep, SKImageFilter.CreateBlur(width / 3, width / 3));
-                using var paint = new SKPaint { ImageFilter = smoothing };
                 sheet.SaveLayer(paint);
-                sheet.Silhouette(figure, color, width);
+                sheet.Silhouette(figure, Tone.Ink, rim);
                 sheet.Restore();
             }
             sheet.DrawImage(figure, 0, 0, SKSamplingOptions.Default);

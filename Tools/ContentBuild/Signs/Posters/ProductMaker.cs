@@ -31,6 +31,7 @@ static class ProductMaker
     static readonly Dictionary<string, (Action<Stage> Behind, Action<Stage> Draw, float Top, float Half)> Holders = new()
     {
         [""] = (_ => { }, _ => { }, 20, 30),
+        ["bag"] = (s => Opening(s, 0, 29, 6, Hue.Cream), Bag, -2, 17),
         ["glove"] = (s => Opening(s, 2, 27, 7, Tone.Red), Glove, 0, 16),
         ["hat"] = (HatBrim, Hat, 2, 24),
         ["boot"] = (s => Opening(s, -12, 21, 6, Tone.Yellow), Boot, -14, 14),
@@ -93,6 +94,22 @@ static class ProductMaker
         s.Part(rim, color.Light(), 2.6f, 0);
         using var inside = Oval(0, y + 1, wide - 4, high - 2);
         s.Fill(inside, color.Edge(), color.Shade(2));
+    }
+
+    /// <summary>Of paper, cut with the shears of a sweet shop.</summary>
+    static void Bag(Stage s)
+    {
+        using var paper = Svg("M-30 0 L-22 7 L-15 2 L-7 8 L0 3 L7 8 L15 2 L22 7 L30 0 L33 47 H-33Z");
+        s.Part(paper, Hue.Cream, 2.6f, 0);
+        s.Inside(paper, () =>
+        {
+            foreach (var x in new[] { -24f, -8, 8, 24 }) s.Rect(x - 4, -4, 8, 54, Tone.Pink.Mix(Tone.White, .35f));
+            using var fold = Svg("M22 0 L36 0 V50 H14Z");
+            s.Fill(fold, Tone.Ink.Fade(.14f));
+        });
+        using var seal = Oval(0, 27, 14, 14);
+        s.Part(seal, Tone.Pink, 2.2f, 0);
+        Diamond(s, P(0, 27), 9, Tone.HoloCyan.Mix(Tone.White, .3f), 0);
     }
 
     static void Glove(Stage s)

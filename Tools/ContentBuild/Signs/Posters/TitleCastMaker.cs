@@ -16,7 +16,7 @@ static class TitleCastMaker
     /// <summary>From the back to the front: hero, place of the face and width of the head.</summary>
     static readonly (int Hero, float X, float Y, float Head)[]
         Behind = [(4, 414, 178, 116), (5, 1130, 222, 88)],
-        Before = [(2, 174, 338, 132), (3, 900, 294, 128), (1, 626, 252, 188)];
+        Before = [(2, 174, 338, 132), (3, 902, 268, 128), (1, 626, 252, 188)];
 
     const float Foot = 900;
 

@@ -18,7 +18,7 @@ sealed partial class Weapons
         // it lies on the hand, clear of the arm behind it
         c.Move(27, 0, () =>
         {
-            Crystal(c, 4.6f, 5.4f, 180, 0, -nock);
+            Crystal(c, 4.6f, 5.4f, 130, 0, -nock);
             Point(c);
         });
 
@@ -28,13 +28,13 @@ sealed partial class Weapons
     /// <summary>Ground to a ridge, of which one side meets the light.</summary>
     void Point(SKCanvas c)
     {
-        using var point = Curve.Closed($"-30,160! -22,200 0,262! 22,200 30,160! 0,178!");
+        using var point = Curve.Closed($"-27,112! -20,147 0,200! 20,147 27,112! 0,128!");
         c.Rim(point, Stone.Line, 2.4f);
         c.Fill(point, Suit.Glow.Mix(Tone.White, .6f));
-        using var away = Curve.Closed($"0,262! 22,200 30,160! 0,178!");
+        using var away = Curve.Closed($"0,200! 20,147 27,112! 0,128!");
         c.Fill(away, Stone.Base.Mix(Suit.Glow, .25f));
         c.Inside(point, () => c.Line(point, Stone.Light.Mix(Tone.White, .5f), 3.4f));
-        c.Trace($"0,180! 0,258!", Stone.Line, 1.8f);
+        c.Trace($"0,130! 0,197!", Stone.Line, 1.8f);
     }
 
     void Bow(SKCanvas c)

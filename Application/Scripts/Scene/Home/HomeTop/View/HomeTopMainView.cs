@@ -6,6 +6,7 @@ public sealed class HomeTopMainView : ViewBase
 {
     [Field] HomeTopLeftMainView _leftView = null!;
     [Field] HomeTopLeftBottomMainView _leftBottomView = null!;
+    [Field] HomeTopShadeView _shadeView = null!;
     [Field] HomeTopMainBannerView _mainBannerView = null!;
     [Field] HomeTopRightMainView _rightView = null!;
     [Field] HomeTopRightBottomMainView _rightBottomView = null!;
@@ -30,7 +31,7 @@ public sealed class HomeTopMainView : ViewBase
     Task Play(Command command, CancellationToken cancellationToken)
     {
         cancellationToken.ThrowIfCancellationRequested();
-        HomeTopMainViewBase[] panels = [_leftView, HomeTopLeftBottomView, _rightView, _rightBottomView, _bottomView];
+        HomeTopMainViewBase[] panels = [_shadeView, _leftView, HomeTopLeftBottomView, _rightView, _rightBottomView, _bottomView];
         return Task.WhenAll(Array.ConvertAll(panels, panel => panel.AnimationPlay(command, isWait: true)));
     }
 }

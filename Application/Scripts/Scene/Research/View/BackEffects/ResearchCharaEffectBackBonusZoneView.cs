@@ -5,6 +5,8 @@ namespace Pelso.Scene.Research;
 /// <summary>The sunset of the bonus zone. It leaves with the panels and returns with them for as long as the zone lasts.</summary>
 public sealed class ResearchCharaEffectBackBonusZoneView : ResearchCharaEffectBackViewBase
 {
+    [Field] SceneObject _blaze = null!;
+
     bool _isCurrentActive, _isShown;
 
     public List<IResearchViewBonusZoneActive> BonusZoneActives { get; set; } = [];
@@ -18,6 +20,7 @@ public sealed class ResearchCharaEffectBackBonusZoneView : ResearchCharaEffectBa
     async Task TaskShow(bool isShown)
     {
         _isShown = isShown;
+        _blaze.SetActive(isShown);
         if (isShown) Object.SetActive(true);
         if (IsActive) await TaskPlayAnimation(isShown ? PlayKey.In : PlayKey.Out);
         if (_isShown != isShown) return;

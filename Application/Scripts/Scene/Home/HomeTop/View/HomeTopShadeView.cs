@@ -1,0 +1,3 @@
+namespace Pelso.Scene.Home.HomeTop;
+
+public sealed class HomeTopShadeView : HomeTopMainViewBase;
