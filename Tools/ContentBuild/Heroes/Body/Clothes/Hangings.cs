@@ -58,7 +58,8 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             for (var i = -3; i <= 3; i++)
             {
                 var (root, middle) = (band.Point(.985f, i * .28f), band.Point(1, i * .3f) + away.Times(20));
-                using var tassel = new Ribbon([root, middle, middle + away.Times(22 + i % 2 * 6) + new SKPoint(0, 12 + i * 2)], Ribbon.Widths(5, 6, 6.4f, 1.5f)).Outline;
+                var tip = middle + away.Times(22 + i % 2 * 6) + new SKPoint(0, 12 + i * 2);
+                using var tassel = new Ribbon([root, middle, tip], Ribbon.Widths(5, 6, 6.4f, 1.5f)).Outline;
                 c.Part(tassel, Shades.Brass, 2.3f, .4f);
             }
         }

@@ -25,8 +25,9 @@ sealed class Magnifier(Puppet puppet, Frame frame, HeroLook look)
     {
         const float slanting = 38;
         var grip = Frame.Down(frame.Wrist(1), 1, Hands.Grasp * frame.Build.Hand);
-        puppet.Part("lensEye", 172.26f, puppet.On("handR"), c => c.Move(grip.X, grip.Y, () => c.Move(0, Deep, () => c.Move(0, Middle * Size, () => Eye(c), turn: 180 + slanting),
-            turn: Across), turn: -Frame.Hanging)).In("HandR", (float)HandShape.Carry).While("ForeR", Raised, Folded);
+        puppet.Part("lensEye", 172.26f, puppet.On("handR"), c => c.Move(grip.X, grip.Y, () => c.Move(0, Deep, () =>
+            c.Move(0, Middle * Size, () => Eye(c), turn: 180 + slanting), turn: Across), turn: -Frame.Hanging))
+            .In("HandR", (float)HandShape.Carry).While("ForeR", Raised, Folded);
     }
 
     void Eye(SKCanvas c)
