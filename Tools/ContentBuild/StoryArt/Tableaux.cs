@@ -29,10 +29,10 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     static readonly (int Hero, float X, float Y, float Size, float Turn, string Words)[] _listening =
     [
         (5, 106, 222, .39f, 5, "clasp sad Tears=0 Turn=.8 Tilt=11 Nod=1 GazeX=1 GlanceX=.5 Mouth=5 MouthOpen=.3"),
-        (2, 934, 170, .44f, -7, "folds serious Turn=-.8 Tilt=-6 Nod=1 GazeX=-1 GlanceX=-.5 FrownL=-.4 FrownR=-.4"),
-        (4, 278, 150, .4f, 4, "behind serious Turn=.7 Tilt=14 Nod=1 GazeX=1 GlanceX=.5"),
+        (2, 934, 170, .44f, -13, "behind serious Turn=-.8 Tilt=-6 Nod=1 GazeX=-1 GlanceX=-.5 FrownL=-.4 FrownR=-.4"),
+        (4, 278, 150, .4f, 10, "behind serious Turn=.7 Tilt=14 Nod=1 GazeX=1 GlanceX=.5"),
         (3, 1018, 352, .42f, -14, "behind sad Tears=0 Turn=-.9 Nod=.8 GazeX=-1 GlanceX=-.5"),
-        (1, 424, 258, .46f, 3, "behind troubled Sweat=0 Turn=.7 Tilt=14 Nod=1 GazeX=1 GlanceX=.5"),
+        (1, 424, 258, .46f, 9, "behind troubled Sweat=0 Turn=.7 Tilt=14 Nod=1 GazeX=1 GlanceX=.5"),
         (Roku, 650, 222, .64f, -3, "serveTea gentle Turn=-.1 Tilt=6 Nod=1 FrownL=-.8 FrownR=-.8"),
     ];
 
