@@ -44,7 +44,7 @@ sealed partial class LegParts
     /// <summary>White socks that are a pair have two rings in the hero's own colour below their border.</summary>
     void Rings(SKCanvas c, Ribbon sock, float from)
     {
-        if (wear.Motif == Motif.Curtain) new LegEmbroidery(sock, 1).Spots(c, Tone.Gold, .36f);
+        if (wear.Motif == Motif.Curtain) new LegEmbroidery(sock, 1).Spots(c, Tone.Gold, .36f, .8f);
         if (wear.Socks != Tone.Paper || wear.Has(Trim.OddSocks)) return;
         foreach (var at in new[] { .042f, .072f })
         {

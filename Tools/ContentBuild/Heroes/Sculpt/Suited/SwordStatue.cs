@@ -249,8 +249,15 @@ sealed partial class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Ball(_gold, grip.To(0, 15, 2), 5.6f, 5.6f, 1.6f);
         clay.Ball(_ink, grip.To(0, 15, 3.2f), 3.8f, 3.8f, 1.2f);
         Compass(clay, grip.To(0, 15, 4.2f), 3.2f);
-        clay.Plate(at => MathF.Abs(at.X) < 2.6f * (1 - (at.Y - 20) / 56) ? _core
-            : at.X < 0 ? _blade[(int)Math.Clamp((at.Y - 20) / 3, 0, 12)] : _blade[(int)Math.Clamp(11 + (at.Y - 20) / 5, 11, 23)], _edge, grip,
-            [(-5.5f, 20), (5.5f, 20), (8.6f, 36), (0, 74), (-8.6f, 36)], 1.2f, 1.2f, 1.6f);
+        clay.Plate(Ground, _edge, grip, [(-5.5f, 20), (5.5f, 20), (8.6f, 36), (0, 74), (-8.6f, 36)], 1.2f, 1.2f, 1.6f);
+    }
+
+    /// <summary>Both sides of the blade mirror a bright band with a dark one beside it.</summary>
+    Stuff Ground(Vector3 at)
+    {
+        if (MathF.Abs(at.X) < 2.6f * (1 - (at.Y - 20) / 56)) return _core;
+        var gleam = (at.Y - 1.1f * MathF.Abs(at.X)) switch { > 26 and < 31 or > 33 and < 34.2f => 11, > 22.5f and < 26 => -7, _ => 0 };
+        var plain = at.X < 0 ? Math.Clamp((at.Y - 20) / 3, 0, 12) : Math.Clamp(11 + (at.Y - 20) / 5, 11, 23);
+        return _blade[(int)Math.Clamp(plain + gleam, 0, 23)];
     }
 }
