@@ -29,7 +29,7 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Librarian = new("Librarian", (15, 103), 7, "5A4038", "96622E", Mark.Glasses);
     public static readonly Townsperson Signalman = new("Signalman", (14, 1), 9, "E4E2EA", "3E78A0", Cap: "2E5C8A", Age: Elder.Beard);
     public static readonly Townsperson Craneman = new("Craneman", (15, 104), 8, "6E6A7C", "7A5226", Cap: "2E6A78", Age: Elder.Walrus, IsKnitted: true);
-    public static readonly Townsperson Ken = new("Ken", (1, 105), 11, "3A2E2A", "8A4E28", IsTousled: true);
+    public static readonly Townsperson Ken = new("Ken", (1, 105), 11, "3A2E2A", "8A4E28", IsTousled: true, Body: 12);
     public static readonly Townsperson Taku = new("Taku", (12, 104), 12, "4A4658", "6A4E9A", Mark.Glasses);
     public static readonly Townsperson Singer = new("Singer", (5, 104), 6, "8E5E50", "9A4A7A");
     public static readonly Townsperson Ritsu = new("Ritsu", (10, 104), 7, "D8A25A", "3E8A8A");
@@ -203,7 +203,8 @@ sealed class Extras(LookBook book)
         if (extra is { Cap: { } wool, IsKnitted: true }) Knitted(c, Tone.Hex(wool), turn.X);
         // heavy brows need room below the peak
         else if (extra.Cap is { } cap)
-            c.Move(0, extra.Age switch { Elder.None => 0, Elder.Beard => 4, _ => -12 }, () => Cap(c, Tone.Hex(cap), seen, turn.X, extra.Age != Elder.None));
+            c.Move(0, extra.Age switch { Elder.None => 0, Elder.Beard => 4, _ => -12 },
+                () => UniformCap.Draw(c, Tone.Hex(cap), seen, turn.X, extra.Age != Elder.None));
     }
 
     static void Knot(SKCanvas c, SKColor hair)
@@ -232,52 +233,43 @@ sealed class Extras(LookBook book)
         c.Part(dome, tone, 2.6f, .9f);
         c.Inside(dome, () => Ribs(-198, -80, .3f));
         c.Part(fold, tone with { Base = tone.Light }, 2.6f, .7f);
-        c.Inside(fold, () => Ribs(-116, -40, 1));
+        c.Inside(fold, () =>
+        {
+            Ribs(-116, -40, 1);
+            Stitches();
+        });
 
         void Ribs(float top, float bottom, float above)
         {
             for (var i = -7; i <= 7; i++)
             {
                 var (x, middle) = (MathF.Sin(i * .2f) * 116 + front * (1 - i * i / 49f), (top + bottom) / 2);
-                c.Stroke($"{front * .4f + (x - front * .4f) * above},{top} {x * (.5f + above * .5f)},{middle} {x},{bottom}", 3, tone.Line.Fade(.34f), .6f, .6f);
+                foreach (var (beside, width, wool) in new[] { (6, 7, tone.Light.Fade(.5f)), (0, 4, tone.Line.Fade(.5f)) })
+                {
+                    var crown = front * .4f + (x - front * .4f + beside) * above;
+                    c.Stroke($"{crown},{top} {x * (.5f + above * .5f) + beside},{middle} {x + beside},{bottom}", width, wool, .6f, .6f);
+                }
             }
+        }
+
+        // each row lies lower in the middle of the face
+        void Stitches()
+        {
+            for (var row = 0; row < 4; row++)
+                for (var i = -7; i < 7; i++)
+                {
+                    var x = (MathF.Sin(i * .2f) + MathF.Sin((i + 1) * .2f)) * 58 + front * (1 - i * i / 49f);
+                    var y = -104 + row * 13 + MathF.Abs(x) * .17f - 8;
+                    c.Trace($"{x - 4},{y}! {x},{y + 5}! {x + 4},{y}!", tone.Line.Fade(.42f), 2);
+                }
         }
     }
 
     /// <summary>What the edge of a hat keeps in the dark, of the head alone.</summary>
-    static void Shade(SKCanvas c, string outline)
+    public static void Shade(SKCanvas c, string outline)
     {
         using var shadow = Geo.Svg(outline);
         using var paint = new SKPaint { IsAntialias = true, Color = Tone.Hex("DEB2C4"), BlendMode = SKBlendMode.Modulate };
         c.DrawPath(shadow, paint);
-    }
-
-    /// <param name="isOld">worn for so long that it has settled on the head</param>
-    static void Cap(SKCanvas c, SKColor cloth, Seen seen, float turn, bool isOld)
-    {
-        if (seen == Seen.Away)
-        {
-            using (var shadow = Geo.Svg("M-120 -84 Q0 -46 120 -84 L114 -48 Q0 -14 -114 -48Z")) c.Fill(shadow, Tone.Dusk.Fade(.5f));
-            Piece("M-130 -92 Q-156 -134 -144 -166 Q-112 -212 0 -214 Q112 -212 144 -166 Q156 -134 130 -92 Q0 -60 -130 -92Z", cloth.Mix(Tone.White, .16f), cloth);
-            using (var far = Geo.Svg("M64 -208 Q124 -200 144 -166 Q156 -134 130 -92 L76 -78 Q104 -150 64 -208Z")) c.Fill(far, cloth.Edge().Fade(.42f));
-            Piece("M-134 -100 Q0 -66 134 -100 L131 -66 Q0 -30 -131 -66Z", Tone.Gold, Tone.Gold.Shade());
-            return;
-        }
-        if (isOld) c.Translate(turn * -5, 0);
-        c.Scale(isOld ? .87f : .92f, isOld ? .82f : .94f, 0, -40);
-        var front = turn * 40;
-        Shade(c, $"M-104 -78 Q0 -104 104 -78 L100 -50 Q{84 + front * .6f} -12 {front * 1.1f} -9 Q{-84 + front * .6f} -12 -100 -50Z");
-        Piece("M-106 -100 Q-128 -130 -120 -158 Q-100 -204 0 -206 Q100 -204 120 -158 Q128 -130 106 -100Z", cloth.Mix(Tone.White, .16f), cloth);
-        Piece("M-108 -112 Q0 -138 108 -112 L106 -72 Q0 -100 -106 -72Z", Tone.Gold, Tone.Gold.Shade());
-        Piece($"M-104 -76 Q{front * .4f} -104 104 -76 Q{92 + front * .6f} -36 {front * 1.2f} -34 Q{-92 + front * .6f} -36 -104 -76Z", Tone.Dusk, Tone.Ink);
-        c.Stroke($"{front - 52},-58 {front * 1.1f},-48 {front + 52},-58", 5, Tone.White.Fade(.4f));
-        c.Facets([new(front, -186), new(front + 19, -163), new(front, -140), new(front - 19, -163)], Tone.Gold, .4f, 2);
-
-        void Piece(string outline, SKColor top, SKColor bottom)
-        {
-            using var shape = Geo.Svg(outline);
-            c.Line(shape, cloth.Edge(), 6);
-            c.Fill(shape, top, bottom);
-        }
     }
 }

@@ -30,7 +30,11 @@ static class Lamps
             Reading(c);
             Turning(c);
         }
-        if (still == "Home") Waving(c);
+        if (still == "Home")
+        {
+            Waving(c);
+            WavingHand.Draw(c);
+        }
     }
 
     /// <summary>Those of his ponytail that hang nearest to us would be turquoise.</summary>

@@ -29,10 +29,10 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     static readonly (int Hero, float X, float Y, float Size, float Turn, string Words)[] _listening =
     [
         (5, 106, 222, .39f, 5, "clasp sad Tears=0 Turn=.8 Tilt=11 Nod=1 GazeX=1 GlanceX=.5 Mouth=5 MouthOpen=.3"),
-        (2, 934, 170, .44f, -7, "folds serious Turn=-.8 Tilt=-6 Nod=1 GazeX=-1 GlanceX=-.5 FrownL=-.4 FrownR=-.4"),
-        (4, 278, 150, .4f, 4, "behind serious Turn=.7 Tilt=14 Nod=1 GazeX=1 GlanceX=.5"),
+        (2, 934, 170, .44f, -13, "behind serious Turn=-.8 Tilt=-6 Nod=1 GazeX=-1 GlanceX=-.5 FrownL=-.4 FrownR=-.4"),
+        (4, 278, 150, .4f, 10, "behind serious Turn=.7 Tilt=14 Nod=1 GazeX=1 GlanceX=.5"),
         (3, 1018, 352, .42f, -14, "behind sad Tears=0 Turn=-.9 Nod=.8 GazeX=-1 GlanceX=-.5"),
-        (1, 424, 258, .46f, 3, "behind troubled Sweat=0 Turn=.7 Tilt=14 Nod=1 GazeX=1 GlanceX=.5"),
+        (1, 424, 258, .46f, 9, "behind troubled Sweat=0 Turn=.7 Tilt=14 Nod=1 GazeX=1 GlanceX=.5"),
         (Roku, 650, 222, .64f, -3, "serveTea gentle Turn=-.1 Tilt=6 Nod=1 FrownL=-.8 FrownR=-.8"),
     ];
 
@@ -126,7 +126,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         var (light, face, gem) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288), new SKPoint(932, 364));
         Somebody(scene, light, face, .88f,
             FormattableString.Invariant($"{Pelka}/1 displays normal Turn=.6 GazeX=1 GlanceX=1 GazeY=.7 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
-        if (eyes > 0) PupilLight.Draw(scene, (589, 330, 12), (672, 312, 9.5f));
+        if (eyes > 0) PupilLight.Draw(scene, (593, 329, 12), (674, 312, 9.5f));
         PinkLock.Shade(scene, "774,200! 789,212 807,250 832,290 859,330 878,370 887,410 888,460 890,500 907,535 914,546!",
             "899,567! 884,556 869,523 856,496 846,440 826,384 796,336 768,296!", "798,280 826,328 850,372 862,430");
         // of the badge on her jacket only a splinter would show above the counter

@@ -59,15 +59,23 @@ static class Whiskers
 
         void Grow(string outline, float top, float middle, float bottom, float spread)
         {
-            using var shape = Curve.Closed(outline, point => new(X(point.X), Y(point)));
+            using var shape = Curve.Closed(outline, point => new(X(point.X), Hanging(point)));
             c.Line(shape, man == Elder.Beard ? ink : dark, 3);
             c.Fill(shape, light, light, hair.Mix(Tone.Dusk, .12f));
             c.Inside(shape, () =>
             {
+                // it is parted below the nose, and shines where it bends
+                foreach (var side in new[] { -1, 1 })
+                    c.Stroke($"{X(side * 7)},{top + 3} {X(side * 24)},{top + 3} {X(side * 42)},{middle + 2}", 6, Tone.White.Fade(.6f), .5f, .1f);
                 foreach (var x in new[] { -38, -26, -14, 14, 26, 38 })
                     c.Stroke($"{X(x * .5f)},{top} {X(x * .9f)},{middle} {X(x * spread)},{bottom}", 2.6f, dark.Fade(.6f), .5f, .1f);
+                c.Stroke($"{X(0)},{top - 8} {X(1)},{top + 4} {X(0)},{middle + 6}", 3.4f, dark, .3f, .3f);
             });
         }
+
+        // beyond the far cheek of a turned head a tip would hang in the air
+        float Hanging(SKPoint point) => man != Elder.Walrus || point.Y < 64 ? Y(point)
+            : 64 + (point.Y - 64) * (1 - .55f * MathF.Max(0, turn.X * MathF.Sign(point.X)));
 
         // the far sideburn of a turned head is out of sight
         float Y(SKPoint point) => point.Y > 64 ? point.Y : 64 - (64 - point.Y) * (1 - MathF.Min(.9f, MathF.Max(0, turn.X * MathF.Sign(point.X))));

@@ -9,7 +9,7 @@ static class ComicPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["noise"] = Noise, ["splashes"] = Splashes, ["knock"] = Knock, ["tear"] = Tear,
+        ["noise"] = Noise, ["splashes"] = Splashes, ["knock"] = Knock, ["tear"] = Tear, ["sweat"] = static (c, _) => Drop(c, 0, 0, 1),
     };
 
     /// <summary>What is heard, letter by letter ever larger.</summary>
@@ -30,9 +30,11 @@ static class ComicPieces
     /// <summary>Wells up along the lower lid whose middle is at 0, and runs down the cheek.</summary>
     static void Tear(SKCanvas c, SceneLayer layer)
     {
-        c.Stroke($"-20,-5 -8,1 6,1 18,-4", 6, Tone.White.Fade(.75f), .2f, .2f);
-        c.Stroke($"-18,-2 -7,3.4 6,3.4 16,-1", 1.6f, Edge.Fade(.45f), .2f, .2f);
-        c.Stroke($"-8,4 -10,16 -9,28 -10,40", 4.4f, Tone.White.Fade(.6f), .5f, 1);
+        using var pool = Curve.Closed("-21,-6! -8,-1 6,-1 20,-6! 9,3 -6,4");
+        c.Fill(pool, Tone.White.Fade(.85f), Water.Fade(.75f));
+        c.Stroke($"-19,-4 -7,4 7,3.4 18,-4", 1.3f, Edge.Fade(.5f), .1f, .1f);
+        c.Spot(8, 0, 3.4f, 1.3f, Tone.White);
+        c.Stroke($"-9,4 -13,14 -13,24 -10,34", 2.4f, Tone.White.Fade(.5f), .4f, 1);
         using var drop = Curve.Closed("-10,24! -5,38 -4,45 -10,51 -16,45 -15,38");
         c.Line(drop, Edge.Fade(.6f), 1.3f);
         c.Fill(drop, Tone.White, Water);

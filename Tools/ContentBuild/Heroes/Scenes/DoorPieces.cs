@@ -103,6 +103,9 @@ static class DoorPieces
             c.Fill(Geo.Round(Geo.Box(x + 5, y + 5, 28, high - 10), 1), Tone.Hex("BFE0FA"), Tone.Hex("8AC08A"));
             foreach (var at in new[] { 13, 25 }) c.Spot(x + at, y + high - 13, 5, 7, Tone.Hex("A85A5A"), .9f);
         }
+        c.Part($"-122,236! -70,228! -70,900! -122,900!", Shades.Of(Tone.Hex("B0683E")), .5f);
+        c.Part($"-122,232! -66,224! -66,231! -122,240!", Shades.Of(Tone.Hex("D8925A")), 0);
+        c.Move(-97, 231, () => Bouquet.Draw(c));
         using var leaf = Curve.Poly(-120, -2, -250, -40, -250, 900, -120, 900);
         var paint = Shades.Of(Tone.Hex("4A78C0"));
         c.Part(leaf, paint, 2.4f, .8f);
@@ -127,8 +130,8 @@ static class DoorPieces
         c.Layer(SKBlendMode.Screen, () =>
         {
             using var wedge = Curve.Poly(-120, 0, 120, 0, 560, 900, -300, 900);
-            c.Fill(wedge, light.Fade(.5f), light.Fade(.2f));
-            c.Glow(0, 200, 460, light.Fade(.7f));
+            c.Fill(wedge, light.Fade(.3f), light.Fade(.12f));
+            c.Glow(0, 200, 460, light.Fade(.34f));
             c.Glow(189, 74, 84, light.Fade(.9f));
         }, 5);
     }

@@ -77,6 +77,7 @@ sealed class Studio(LookBook book)
         var gaze = rig.FindParameter("GazeX");
         // the eyes stay on the viewer when the head turns away
         player[gaze] = card.Gaze - Back * MathF.Max(0, 1 - MathF.Abs(card.Gaze)) * player[rig.FindParameter("Turn")];
+        if (rig.FindParameter(Glance.Aside) is >= 0 and var glance) player[glance] = card.Gaze - Math.Clamp(card.Gaze, -1, 1);
         var rows = book.SceneOf(card.Scene).Where(layer => card.IsGuest ? layer.Who?.Hero == card.Hero : layer.What == "me");
         foreach (var (name, value) in rows.SelectMany(static layer => layer.Values))
             if (rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;

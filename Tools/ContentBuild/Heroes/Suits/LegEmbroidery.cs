@@ -32,14 +32,18 @@ sealed class LegEmbroidery(Ribbon leg, int side)
 
     /// <summary>The pale spots of a butterfly's wing, which grow smaller towards the boot.</summary>
     /// <param name="from">where on the leg they begin</param>
-    public void Spots(SKCanvas c, SKColor light, float from = .14f)
+    /// <param name="rounds">how much narrower they are where the leg turns away</param>
+    public void Spots(SKCanvas c, SKColor light, float from = .14f, float rounds = 0)
     {
         for (var row = 0; row < 9; row++)
             for (var across = row % 2 == 0 ? -.8f : -.4f; across < .9f; across += .8f)
             {
                 var at = At(from + row * .055f, across);
                 using var spot = Geo.Star(at.X, at.Y, 8.6f - row * .5f, 4, .62f);
+                c.Save();
+                c.Scale(1 - rounds * across * across, 1, at.X, at.Y);
                 c.Fill(spot, light);
+                c.Restore();
             }
     }
 

@@ -82,7 +82,7 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>The weight presses a cushion on the shoulder flat.</summary>
     void Pad(SKCanvas c)
     {
-        var hide = Shades.Of(Suit.Boots.Mix(Tone.Hex("E08A3A"), .25f));
+        var hide = Shades.Of(Tone.Hex("6A2C62"));
         using var cushion = Curve.Closed($"-256,-28! -252,30 -200,54 -122,56 -66,48 -36,4! -120,-40");
         c.Rim(cushion, hide.Line, 2.6f);
         c.Fill(cushion, hide.Base);

@@ -37,10 +37,13 @@ sealed partial class SuitHats
         c.Facets([new(0, -9), new(8, 0), new(0, 9), new(-8, 0)], Stone.Base, .4f, 1.2f);
     });
 
+    /// <summary>A band that lies close round his head, and presses his hair down.</summary>
     void Winged(SKCanvas c)
     {
-        Sew(c, $"-116,-44! -74,-92 0,-106 74,-92 116,-44! 112,-70 70,-124 0,-138 -70,-124 -112,-70", Colour, Glow, 3);
-        Sew(c, $"-62,-86 0,-100 62,-86 88,-62! 40,-64 -40,-64 -88,-62!", Panel, Colour.Base, 4);
+        using var shadow = Curve.Closed($"-112,-48! -74,-92 0,-106 74,-92 112,-48! 108,-30 68,-72 0,-87 -68,-72 -108,-30!");
+        c.Fill(shadow, Shades.Hair(Look.Hair.Color).Shade.Fade(.8f));
+        Sew(c, $"-116,-44! -74,-90 0,-104 74,-90 116,-44! 114,-72 72,-120 0,-134 -72,-120 -114,-72", Panel, Glow, 3);
+        Sew(c, $"-114,-54! -74,-98 0,-112 74,-98 114,-54! 113,-64 72,-112 0,-126 -72,-112 -113,-64", Cloth);
         foreach (var side in new[] { -1, 1 }) Stud(c, side * 104, -62, 15);
     }
 

@@ -158,6 +158,8 @@ sealed partial class SuitHats(SuitKit kit) : SuitPiece(kit)
     /// <summary>Headphones with hearts and one very long aerial.</summary>
     void Aerial(SKCanvas c)
     {
+        // the bow presses on her hair
+        c.Stroke($"-102,-34 -98,-92 -58,-150 0,-171 58,-150 98,-92 102,-34", 22, Shades.Hair(Look.Hair.Color).Line.Fade(.5f), .5f, .2f);
         using var bow = new Ribbon(Curve.Points($"-116,-10 -114,-92 -68,-164 0,-186 68,-164 114,-92 116,-10"), _ => 9).Outline;
         Sew(c, bow, Panel, Glow, 2);
         c.Cord($"116,-20! 150,-250!", Metal, 8, 4.6f);

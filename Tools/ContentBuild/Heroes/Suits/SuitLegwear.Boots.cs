@@ -23,12 +23,16 @@ sealed partial class SuitLegwear
     bool IsPeaked => Suit.Legs == SuitLegs.Winged || Suit.Legs == SuitLegs.Boots
         && Suit.Boot is not (BootTrim.Buckles or BootTrim.Vine or BootTrim.Spats);
 
+    /// <summary>How much wider the shaft is above the foot than the leg in it.</summary>
+    public float Ease => Suit.Legs == SuitLegs.Boots && Suit.Boot != BootTrim.Spats ? 1.28f : 1;
+
     /// <summary>It grows narrow where it ends within the shoe, so that no corner stands out there when the foot turns.</summary>
     void Shaft(SKCanvas c, Ribbon leg, int side)
     {
-        const float narrow = .94f;
+        const float calf = .72f, narrow = .94f;
         leg = new([.. Enumerable.Range(0, 51).Select(i => leg.Point(i / 50f, 0))],
-            t => SKPoint.Distance(leg.Point(t, 0), leg.Point(t, 1)) * (1 - 4 * MathF.Max(0, t - narrow)));
+            t => SKPoint.Distance(leg.Point(t, 0), leg.Point(t, 1)) * (1 + (Ease - 1) * Math.Clamp((t - calf) / (narrow - calf), 0, 1))
+                * (1 - 4 * MathF.Max(0, t - narrow)));
         Legs.Cloth(c, leg, side, Boots, Top, 1, stuff: Suit.Legs == SuitLegs.Slippers ? Cotton : Leather);
         if (Suit.Legs != SuitLegs.Slippers) Polish(c, leg);
         // a rolled sock lies close
@@ -41,7 +45,7 @@ sealed partial class SuitLegwear
             // their plates bend with the knees, and are pieces of their own
             case SuitLegs.Greaves: break;
             case SuitLegs.Laced:
-                using (var tongue = leg.Slice(Top + .05f, 1, _ => -.34f, _ => .34f)) c.Fill(tongue, Panel.Base);
+                using (var tongue = leg.Slice(Top + .05f, 1, _ => -.34f, _ => .34f)) c.Fill(tongue, Frame.IsSmall ? Boots.Lit(8) : Panel.Base);
                 for (var t = Top + .075f; t < .95f; t += .058f)
                     foreach (var way in new[] { -1, 1 })
                     {

@@ -9,8 +9,8 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
 {
     readonly Shades _boots = new SuitLegwear(kit).Low;
 
-    /// <summary>Half the width of the shaft that the shoe grows out of.</summary>
-    readonly float _ankle = (13.5f * kit.Look.Build.Leg / 42 + 5.4f) / kit.Frame.Foot;
+    /// <summary>Half the width of the leg above the shoe, and how much wider the shaft is that the shoe grows out of.</summary>
+    readonly float _ankle = (13.5f * kit.Look.Build.Leg / 42 + 5.4f) / kit.Frame.Foot, _ease = new SuitLegwear(kit).Ease;
 
     const float Top = -46, Depth = 44.5f;
 
@@ -59,7 +59,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
 
     void Shoe(SKCanvas c, ShoeLast last)
     {
-        var a = _ankle;
+        var a = _ankle * _ease;
         using (var sole = Curve.Closed(IsFlat ? last.Sole : last.Heeled))
             c.Part(sole, Shades.Of(IsRugged ? Tone.Paper.Mix(_boots.Base, .1f) : IsSoft ? Tone.Paper : Tone.Night.Mix(_boots.Base, .12f)), 2.8f, .5f);
         using var upper = Curve.Closed($"{-a},{Top}! {a},{Top}! {last.Upper}");
@@ -83,7 +83,19 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         });
         GrowOut(c, -6);
         c.Restore();
+        if (Suit.Legs == SuitLegs.Greaves && Suit.Below != SuitBelow.Bolt) c.Inside(upper, () => Plates(c, last, instep));
         Front(c, last, instep);
+    }
+
+    /// <summary>Each lies over the next one towards the toes, and round the foot.</summary>
+    void Plates(SKCanvas c, ShoeLast last, Ribbon instep)
+    {
+        foreach (var t in new[] { .84f, .5f, .16f })
+        {
+            var (at, across) = (instep.Point(t, 0), last.Across.Times(40));
+            Sew(c, $@"{at.X - across.X},{at.Y - across.Y - 12}! {at.X},{at.Y - 17} {at.X + across.X},{at.Y + across.Y - 12}!
+                {at.X + across.X},{at.Y + across.Y + 8}! {at.X},{at.Y + 13} {at.X - across.X},{at.Y - across.Y + 8}!", Metal, Metal.Light, 1.8f, stuff: Steel);
+        }
     }
 
     /// <summary>Foot and shaft are one piece of leather: neither colour nor outline begins anew at the ankle.</summary>
@@ -116,16 +128,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         var (a, toes) = (_ankle, instep.End);
         switch (Suit.Legs)
         {
-            case SuitLegs.Greaves when Suit.Below == SuitBelow.Bolt: break;
-            case SuitLegs.Greaves:
-                foreach (var t in new[] { .8f, .46f, .1f })
-                {
-                    var (at, across) = (instep.Point(t, 0), last.Across.Times(19));
-                    Sew(c, $@"{at.X - across.X},{at.Y - across.Y - 6}! {at.X},{at.Y - 13} {at.X + across.X},{at.Y + across.Y - 6}!
-                        {at.X + across.X},{at.Y + across.Y + 6}! {at.X},{at.Y + 11} {at.X - across.X},{at.Y - across.Y + 6}!",
-                        Metal, Metal.Light, 1.8f, stuff: Steel);
-                }
-                break;
+            case SuitLegs.Greaves: break;
             case SuitLegs.Slippers when Suit.Below == SuitBelow.Gown:
                 Sew(c, $"{-a - 4},-34! 0,-18 {a + 4},-34! {a + 8},-2 0,14 {-a - 8},-2", Panel, Glow, 2);
                 Stud(c, toes.X * .4f, 8, 8);
@@ -137,7 +140,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
             case SuitLegs.Laced:
                 // it comes down out of the shaft
                 var front = new Ribbon([.. Curve.Points(last.Shin)[..^1], .. Curve.Points(last.Instep)], _ => 10);
-                using (var tongue = front.Slice(0, .95f, _ => -.8f, _ => .8f)) c.Fill(tongue, Panel.Base);
+                using (var tongue = front.Slice(0, .95f, _ => -.8f, _ => .8f)) c.Fill(tongue, Frame.IsSmall ? _boots.Lit(8) : Panel.Base);
                 for (var t = .04f; t < .86f; t += .13f)
                     foreach (var way in new[] { -1, 1 })
                     {

@@ -183,8 +183,8 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 {
                     Blossoms(c, leg, (.2f, .87f, 1.1f), (.42f, .78f, .8f), (.5f, .89f, 1.2f), (.72f, .86f, 1), (.9f, .88f, 1.1f), (.84f, .74f, .7f));
                     // drawn tight over the knee, which is round, and from which it falls
-                    var knee = leg.At(.74f, .45f);
-                    c.Spot(knee.X, knee.Y, 62, 54, Colour.Base.Mix(Colour.Light, .4f).Fade(.7f));
+                    using (var tight = new Ribbon([leg.At(.62f, .12f), leg.At(.8f, .32f), leg.At(.8f, .52f)], Ribbon.Widths(0, 15, 21, 0)).Outline)
+                        c.Fill(tight, Colour.Base.Mix(Colour.Light, .3f).Fade(.6f));
                     foreach (var (from, to, down) in new[] { (.5f, .3f, .78f), (.66f, .6f, .86f), (.84f, .88f, .8f) })
                     {
                         var (top, middle, end) = (leg.At(from, .5f), leg.At(from * .4f + to * .6f, (.5f + down) / 2), leg.At(to, down));

@@ -141,15 +141,15 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                     {-w - 3},{Wrist - 4}", _glove);
                 Sew(c, $"{-w - 4},{Wrist - 36}! {w + 4},{Wrist - 36}! {w + 3},{Wrist - 22}! {-w - 3},{Wrist - 22}!", Colour);
                 break;
+            // the gauntlet itself is the cuff
+            case SuitArm.Work when side > 0 && Suit.Weapon == Weapon.Claw: break;
             case SuitArm.Work:
                 Sew(c, $"{w + 15},56! {w + 8},{Wrist - 8} {w + 5},{Wrist + 3}! {-w - 5},{Wrist + 3}! {-w - 8},{Wrist - 8} {-w - 15},60!",
                     Colour with { Base = Colour.Base.Mix(Colour.Shade, .4f) }, Panel.Base, 4);
                 foreach (var y in new[] { 84, 106 }) c.Trace($"{-w - 9},{y} 0,{y + 6} {w + 9},{y}", Colour.Line.Thin(.6f), 2.4f);
                 Stud(c, 0, 74, 5);
                 break;
-            case SuitArm.Hanging: break;
-            // the gauntlet itself is the cuff
-            case SuitArm.LongGlove: break;
+            case SuitArm.Hanging or SuitArm.LongGlove: break;
             default:
                 Sew(c, $"{w + 19},46! {w + 7},92 {w + 4},{Wrist + 2}! {-w - 4},{Wrist + 2}! {-w - 6},96 {-w - 11},66! 0,74!", Colour, Metal.Base, 2.6f,
                     stuff: Leather);

@@ -11,6 +11,9 @@ interface IArmwear
 
     bool CoversElbow => true;
 
+    /// <summary>A sleeve that is wide at its end grows no wider when it comes near.</summary>
+    bool Flares => false;
+
     /// <summary>Whether stripes run down the whole arm, over the elbow.</summary>
     bool Striped => false;
 

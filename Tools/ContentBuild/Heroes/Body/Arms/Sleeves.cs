@@ -20,7 +20,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     /// <summary>How far the elbow on a side is bent, for a figure that takes no other pose.</summary>
     public Func<int, float>? Bent { get; init; }
 
-    public bool CoversElbow => sleeve.Kind is SleeveKind.Long or SleeveKind.Wide;
+    public bool Flares => sleeve.Kind == SleeveKind.Wide;
+    public bool CoversElbow => Flares || sleeve.Kind == SleeveKind.Long;
 
     /// <summary>A jacket whose shoulders have another colour.</summary>
     bool IsSport => sleeve is { IsPointed: true, Yoke: not null };

@@ -33,7 +33,7 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         puppet.Parameter("ScarfEnd", 0, 1, 1);
         puppet.Node("scarfEnd", "chest", side * n, 160, new RigSpring(new(side * 310, 220), 45, 4, .3f, 1.2f, 3));
         puppet.Part("scarfEnd", 12, puppet.Along(p => p.X * side, (n, "chest"), (n + 160, "scarfEnd")),
-            c => End(c, "14,160 106,92 220,58 350,110 462,112 580,20", 60, .42f), 40).In("ScarfEnd", 1);
+            c => End(c, "14,160 106,92 220,58 350,106 468,112 588,42", 60, .42f), 40).In("ScarfEnd", 1);
         puppet.Part("scarfRound", 53.5f, puppet.Along(p => p.Y, (132, "neck"), (190, "chest")), c =>
         {
             using var round = Curve.Both($"0,176 {n + 4},146! {n + 20},140 {n + 24},168 {n * .7f},202 0,210");
@@ -43,13 +43,13 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }, 30);
 
         // on its way the wind draws it together once
-        void End(SKCanvas c, string line, float width, float turns)
+        void End(SKCanvas c, string line, float width, float gathered)
         {
             const float over = .1f;
             var band = new Ribbon([.. Curve.Points(line).Select(p => new SKPoint(p.X * side, p.Y))],
-                t => width * (.42f + .58f * MathF.Min(1, t * 1.6f)) * (1 - .2f * t * t * t) * (1 - .5f * MathF.Exp(-MathF.Pow((t - turns) / over, 2))));
+                t => width * (.42f + .58f * MathF.Min(1, t * 1.6f)) * (1 - .2f * t * t * t) * (1 - .5f * MathF.Exp(-MathF.Pow((t - gathered) / over, 2))));
             Fringe(c, band);
-            Cloth(c, band, turns, wool with { Base = wool.Base.Mix(wool.Shade, .4f) });
+            Knit(c, band, gathered, wool);
         }
 
         static void Fringe(SKCanvas c, Ribbon band)
@@ -58,33 +58,45 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             for (var i = -3; i <= 3; i++)
             {
                 var (root, middle) = (band.Point(.985f, i * .28f), band.Point(1, i * .3f) + away.Times(20));
-                using var tassel = new Ribbon([root, middle, middle + away.Times(22 + i % 2 * 6) + new SKPoint(0, 9)], Ribbon.Widths(5, 6, 6.4f, 1.5f)).Outline;
+                var tip = middle + away.Times(22 + i % 2 * 6) + new SKPoint(0, 12 + i * 2);
+                using var tassel = new Ribbon([root, middle, tip], Ribbon.Widths(5, 6, 6.4f, 1.5f)).Outline;
                 c.Part(tassel, Shades.Brass, 2.3f, .4f);
             }
         }
 
-        static void Cloth(SKCanvas c, Ribbon band, float gathered, Shades tone)
+        static void Knit(SKCanvas c, Ribbon band, float gathered, Shades tone)
         {
             using var cloth = band.Outline;
             c.Part(cloth, tone, 2.3f, 0);
             c.Inside(cloth, () =>
             {
+                c.Fill(cloth, band.Point(.1f, 0), band.Point(gathered + .1f, 0), tone.Base, tone.Base.Mix(tone.Shade, .4f));
                 foreach (var (begins, ends, thread) in new[]
                 {
                     (.60f, .62f, Tone.Gold), (.64f, .66f, Tone.Gold), (.78f, .80f, Tone.Gold), (.82f, .88f, Tone.Paper), (.90f, .92f, Tone.Gold),
                 })
                 {
-                    using var stripe = band.Slice(begins, ends, _ => -1.1f, _ => 1.1f);
+                    using var stripe = Curve.Poly([.. Across(begins), .. Across(ends).Chunk(2).Reverse().SelectMany(p => p)]);
                     c.Fill(stripe, thread.Mix(tone.Shade, .1f));
                 }
                 // folds run together there from both sides
                 foreach (var (u, before, after) in new[] { (-.45f, .3f, .2f), (.1f, .24f, .3f), (.6f, .34f, .16f) })
                 {
-                    var (a, m, e) = (band.Point(gathered - before, u * .9f), band.Point(gathered, u), band.Point(gathered + after, u * .9f));
-                    c.Fold(tone, Heroes.Cloth.Cotton, 12, $"{a.X},{a.Y} {m.X},{m.Y} {e.X},{e.Y}");
+                    Run(u, -before);
+                    Run(u, after);
                 }
                 c.Edge(cloth, tone);
             });
+
+            void Run(float u, float length)
+            {
+                var (a, m, e) = (band.Point(gathered, u), band.Point(gathered + length / 2, u), band.Point(gathered + length, u * .9f));
+                c.Fold(tone, Cloth.Cotton, 12, $"{a.X},{a.Y} {m.X},{m.Y} {e.X},{e.Y}");
+            }
+
+            // the wind fills the cloth, and they bend with it
+            float[] Across(float along) => [.. Enumerable.Range(-4, 9).Select(i => i / 4f)
+                .Select(u => band.Point(along + .03f * (1 - u * u) - .015f, u * 1.1f)).SelectMany(p => new[] { p.X, p.Y })];
         }
     }
 

@@ -36,7 +36,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Flat] = HandPose.Of("180 0 | -4 12 14 10 | -1 10 14 10 | 2 12 14 10 | 6 16 18 12 | 42 18 30 8 22 4"),
         [HandShape.Grip] = HandPose.Of("170 10 | -8 24 36 22 | -1 28 38 24 | 6 32 38 24 | 14 34 38 26 | -30 74 -30 78 -30 78"),
         [HandShape.Hold] = HandPose.Of("180 0 | -8 20 30 20 | -2 24 36 22 | 4 28 36 22 | 12 32 38 22 | 58 30 46 20 40 10"),
-        [HandShape.Phone] = HandPose.Of("180 0 | -3 10 34 60 | -1 12 36 60 | 2 14 36 60 | 5 18 36 56 | 52 40 20 30 0 10"),
+        [HandShape.Phone] = HandPose.Of("0 0 | -5 8 60 92 | -1 8 60 92 | 3 8 60 92 | 8 10 60 90 | 40 50 -4 34 -30 8"),
         [HandShape.Pocket] = HandPose.Of("180 0 | 0 10 10 10 | 4 10 0 10 0 10"),
         [HandShape.Tray] = HandPose.Of("-50 0 | -3 8 12 8 | 0 12 14 8 | 2 16 16 8 | 4 20 18 8 | 50 20 40 10 30 4"),
         [HandShape.Loose] = HandPose.Of("95 0 | -3 18 26 14 | 0 26 30 14 | 2 34 32 16 | 4 40 34 16 | 36 24 16 18 6 14"),
@@ -45,7 +45,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Pinch] = HandPose.Of("20 10 | -6 62 84 60 | 0 68 88 60 | 1 72 88 60 | 2 78 86 60 | 31 33 47 28 62 16"),
         [HandShape.Tips] = HandPose.Of("-40 0 | -6 40 60 30 | -2 24 34 16 | 4 16 26 14 | 12 10 18 10 | 30 40 10 50 -10 40"),
         [HandShape.Cup] = HandPose.Of("200 4 | -1 18 32 30 | 0 22 34 30 | 1 23 32 28 | 2 22 26 22 | 44 16 30 10 14 8"),
-        [HandShape.Lean] = HandPose.Of("124 0 | -7 36 66 44 | -2 42 68 46 | 4 46 70 46 | 9 50 72 48 | 40 20 20 18 0 20"),
+        [HandShape.Lean] = HandPose.Of("124 0 | -7 36 66 44 | -2 42 68 46 | 4 46 70 46 | 9 50 72 48 | 14 26 8 20 -4 18"),
         [HandShape.Touch] = HandPose.Of("190 8 | -2 6 8 6 | 1 58 80 50 | 2 64 80 50 | 4 70 80 50 | 30 46 10 40 -8 20"),
         [HandShape.Ring] = HandPose.Of("6 14 | -2 66 88 60 | 0 68 88 60 | 1 72 88 60 | 2 78 86 60 | 39 33 -16 50 -47 24"),
         [HandShape.Clutch] = HandPose.Of("180 0 | -8 28 76 50 | -2 30 78 50 | 4 30 78 50 | 12 30 78 50 | 58 30 46 20 40 10"),
@@ -64,12 +64,12 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
     public static bool IsClosed(HandShape shape) => shape is HandShape.Fist or HandShape.Haft or HandShape.Pinch or HandShape.Ring or HandShape.Shaken
         or HandShape.Hook;
 
-    /// <summary>The thumb lies on what it holds, and all fingers lie on a ring. Behind a phone there is only the thumb.</summary>
+    /// <summary>The thumb lies on what it holds, and all fingers lie on a ring. A phone is narrow enough for the longer fingers to come round it.</summary>
     static Func<int, int, bool>? BeforeThing(HandShape shape) => shape switch
     {
         HandShape.Ring => static (digit, bone) => digit > 1 || digit == 1 && bone > 0,
         HandShape.Carry or HandShape.Tips => static (digit, _) => digit == 1,
-        HandShape.Phone => static (digit, _) => digit != 1,
+        HandShape.Phone => static (digit, bone) => digit == 1 || digit is > 1 and < 5 && bone > 0,
         _ => null,
     };
 

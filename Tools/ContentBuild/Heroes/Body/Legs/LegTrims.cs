@@ -88,12 +88,12 @@ sealed class LegTrims(HeroLook look, Costume wear)
     /// <summary>A flat shell on a broad pad, paler than the shoe, with no light that would make a ball of it.</summary>
     void KneePad(SKCanvas c, Ribbon leg)
     {
-        var (middle, half) = (leg.Point(.5f, 0), Legs.Knee(leg));
+        var (middle, half) = (leg.Point(.51f, 0), Legs.Knee(leg));
         c.Move(middle.X, middle.Y, () =>
         {
-            Shell(half * .84f, half * 1.3f, Padding);
-            Shell(half * .6f, half * .9f, Shades.Of(Tone.Hex("F4F0FA")));
-            Shell(half * .3f, half * .44f, _accent);
+            Shell(half * .92f, half * 1.42f, Padding);
+            Shell(half * .68f, half * 1.04f, Shades.Of(Tone.Hex("F4F0FA")));
+            Shell(half * .34f, half * .52f, _accent);
         });
 
         void Shell(float wide, float high, Shades tone) =>
@@ -101,10 +101,10 @@ sealed class LegTrims(HeroLook look, Costume wear)
                 0,{high} {-wide * .66f},{high * .76f} {-wide},{-high * .1f} {-wide * .78f},{-high * .82f}", tone, 0);
     }
 
-    /// <summary>Broad elastic, which holds the pad below the kneecap.</summary>
+    /// <summary>Broad elastic, which holds the pad on the kneecap.</summary>
     void KneeBand(SKCanvas c, Ribbon leg)
     {
-        using var band = Tube(leg, .54f, .575f, _ => 1);
+        using var band = Tube(leg, .517f, .563f, _ => 1);
         c.Part(band, Padding, 1.8f, 0);
     }
 

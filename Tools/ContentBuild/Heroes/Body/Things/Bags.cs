@@ -166,7 +166,7 @@ sealed class Bags(Shades accent, int free)
         c.Inside(loaf, () => c.Fill(within, crust.Shade.Mix(crust.Line, .3f)));
     }
 
-    /// <summary>A sports bag that never closes over the lunch in it.</summary>
+    /// <summary>A sports bag that never closes over the lunch in it; one sandal dangles from it.</summary>
     public void Duffel(SKCanvas c) => c.Move(0, 0, () =>
     {
         var bag = Shades.Of(Tone.Hex("2E7FA0"));
@@ -186,5 +186,9 @@ sealed class Bags(Shades accent, int free)
             foreach (var (x, top, turn) in new[] { (112f, -18f, -36f), (108, 34, 14), (104, 8, -10) })
                 c.Move(x, top, () => Loaf(c, crust), turn: turn);
         });
+        // one sandal, the other is at home
+        c.Cord($"112,60 118,84 112,104", Shades.Of(Tone.Paper), 7, 3.6f);
+        c.Part($"96,100 112,94 128,102 130,140 124,176 108,182 94,172 92,140", Shades.Of(Tone.Yellow), .8f);
+        c.Trace($"94,132 111,114 128,132", Tone.Hex("E2323F"), 7);
     }, turn: -9);
 }

@@ -23,7 +23,11 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 Strap(_accent, frame.Free, 50, 410);
                 break;
             case Belonging.Duffel:
-                OnBack("duffel", c => c.Move(frame.Hip - 6, 432, () => bags.Duffel(c)));
+                OnBack("duffel", c =>
+                {
+                    c.Cord($"{frame.Chest - 30},226 {frame.Chest + 24},300 {frame.Hip + 104},380", Shades.Of(Tone.Paper), 21, 16);
+                    c.Move(frame.Hip - 6, 432, () => bags.Duffel(c));
+                });
                 Strap(Shades.Of(Tone.Paper), 1, 32, 418);
                 break;
             case Belonging.Roll:

@@ -77,7 +77,7 @@ static class Carried
         Belonging.Gloves => HandShape.Relaxed,
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
         Belonging.Duffel => HandShape.Haft,
-        Belonging.Case => HandShape.Lean,
+        Belonging.Case => HandShape.Cup,
         _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) || wear.Has(Trim.Lens) || wear.Has(Trim.Fan) => HandShape.Haft,
         _ when wear.Has(Trim.Lamp) => HandShape.Ring,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
@@ -86,8 +86,8 @@ static class Carried
     /// <summary>All lines of the city on one sheet, which sags between its folds, and whose far end comes towards us and flutters.</summary>
     static void Map(SKCanvas c) => c.Move(-14, 0, () =>
     {
-        const float nearer = .0011f;
-        var space = SKMatrix.CreateIdentity();
+        const float nearer = .0011f, hanging = -.26f;
+        var space = SKMatrix.CreateSkew(0, hanging);
         space.Persp0 = nearer;
         c.Concat(in space);
         const int panels = 4;

@@ -5,25 +5,29 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A glass that makes small finds large, and the eye behind it, as soon as it is held before the face.</summary>
 sealed class Magnifier(Puppet puppet, Frame frame, HeroLook look)
 {
-    const float Size = 1.7f, Middle = 104, Radius = 39.5f;
+    const float Size = 1.6f, Middle = 104, Radius = 39.5f;
+
+    /// <summary>How the handle lies in the fingers.</summary>
+    const float Across = -90, Deep = -8;
 
     /// <summary>Between these angles of the forearm the hand is at the face.</summary>
     public const float Raised = 88, Folded = 190;
 
     /// <summary>Painted as for whatever is in a hand. What was looked for sits on the rim.</summary>
-    public static void Draw(SKCanvas c, SKColor accent) => c.Move(0, 0, () =>
+    public static void Draw(SKCanvas c, SKColor accent) => c.Move(0, Deep, () =>
     {
         new Prop(PropKind.Lens, accent).Draw(c);
         c.Move(0, Middle, () => Crystal(c), 1.1f, 192);
         c.Move(-11, Middle + 57, () => Butterfly(c), .66f, 196);
-    }, Size);
+    }, Size, Across);
 
     public void AddEye()
     {
         const float slanting = 38;
         var grip = Frame.Down(frame.Wrist(1), 1, Hands.Grasp * frame.Build.Hand);
-        puppet.Part("lensEye", 172.26f, puppet.On("handR"), c => c.Move(grip.X, grip.Y, () => c.Move(0, Middle * Size, () => Eye(c), turn: 180 + slanting),
-            turn: -Frame.Hanging)).In("HandR", (float)HandShape.Carry).While("ForeR", Raised, Folded);
+        puppet.Part("lensEye", 172.26f, puppet.On("handR"), c => c.Move(grip.X, grip.Y, () => c.Move(0, Deep, () =>
+            c.Move(0, Middle * Size, () => Eye(c), turn: 180 + slanting), turn: Across), turn: -Frame.Hanging))
+            .In("HandR", (float)HandShape.Carry).While("ForeR", Raised, Folded);
     }
 
     void Eye(SKCanvas c)

@@ -18,11 +18,9 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
         Frame.Plumb(puppet, "cat", -1, "Arm", "Fore");
         puppet.Node("catTail", "cat", x - 41, y - 8, new RigSpring(new(x - 61, y + 92), 30, 3, .2f, 0, 7));
         puppet.Part("catTail", 164, puppet.On("catTail"), c => c.Move(x, y, () => Tail(c), size), 30).In("HandL", (float)HandShape.Carry);
-        puppet.Part("cat", 173, puppet.On("cat"), c => c.Move(x, y, () =>
-        {
-            Seated(c);
-            Front(c);
-        }, size)).In("HandL", (float)HandShape.Carry);
+        puppet.Part("cat", 165, puppet.On("cat"), c => c.Move(x, y, () => Seated(c), size)).In("HandL", (float)HandShape.Carry);
+        // an arm that lies before the body has its fingers round the cat
+        puppet.Part("catFront", 173, puppet.On("cat"), c => c.Move(x, y, () => Front(c), size)).In("HandL", (float)HandShape.Carry);
     }
 
     /// <summary>It hangs free, and swings.</summary>

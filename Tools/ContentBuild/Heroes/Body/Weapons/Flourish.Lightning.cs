@@ -11,7 +11,7 @@ sealed partial class Flourish
     void Lightning(SKCanvas c)
     {
         foreach (var fork in new[] { "214,108 166,80 174,58 122,36", "318,-160 348,-204 328,-212 350,-258" })
-            Flash(c, fork, 11);
+            Flash(c, fork, 11, .5f);
         Flash(c, "76,204 268,128 214,108 336,-6 270,-14 318,-160 262,-158 284,-280 246,-272 242,-345", 34);
         foreach (var (x, y, turn, size) in new[] { (168f, -16f, -110f, 1.4f), (250, -80, -104, .9f), (239, -167, -80, .8f) })
             c.Move(x, y, () =>
@@ -31,8 +31,9 @@ sealed partial class Flourish
             }, turn: turn);
     }
 
-    /// <summary>A flash is strong where it begins and runs out as thin as a hair; it has sharp corners, within which a white one lies.</summary>
-    static void Flash(SKCanvas c, string corners, float half)
+    /// <summary>A flash is strong near its beginning and runs out as thin as a hair; it has sharp corners, within which a white one lies.</summary>
+    /// <param name="root">how thick it is where it begins; one that comes out of another has no point there</param>
+    static void Flash(SKCanvas c, string corners, float half, float root = 0)
     {
         var way = Curve.Points(corners);
         using var whole = Bolt(1);
@@ -52,7 +53,7 @@ sealed partial class Flourish
                 var across = (came - goes).Unit();
                 if (i == 0 || across.Length < .1f) across = new(-goes.Y, goes.X);
                 if (across.X * -goes.Y + across.Y * goes.X < 0) across = across.Times(-1);
-                var left = i == 0 ? .5f : MathF.Pow(1 - (float)i / (way.Length - 1), 1.5f);
+                var left = i == 0 ? root : MathF.Pow(1 - (float)i / (way.Length - 1), 1.5f);
                 return across.Times(half * wide * left * 1.3f);
             })];
             using var b = new SKPathBuilder();

@@ -22,7 +22,7 @@ sealed partial class Flourish
     void Beacon(SKCanvas c)
     {
         var amber = Solid("FFB21E", "FFE98A", "F07A12", "8A3E12");
-        var stream = new Ribbon([.. Enumerable.Range(0, 15).Select(static i => Spiral(150, -4 - 13 * i))], Ribbon.Widths(0, 30, 42, 44, 38, 24, 0));
+        var stream = new Ribbon([.. Enumerable.Range(0, 15).Select(static i => Spiral(150, -4 - 11.8f * i))], Ribbon.Widths(0, 30, 42, 44, 38, 24, 0));
         foreach (var (from, aside, wide) in new[] { (.12f, 78f, 16f), (.34f, 74, 18), (.42f, -56, 14) })
             DrawnLight.Fading(c, new Ribbon([stream.Beside(from, 0), stream.Beside(from + .16f, -aside * .5f), stream.Beside(from + .32f, -aside * .84f),
                 stream.Beside(from + .48f, -aside)], Ribbon.Widths(wide, wide * 1.2f, wide * .7f, 0)), amber);

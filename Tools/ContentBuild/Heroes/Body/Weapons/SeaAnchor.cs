@@ -8,12 +8,9 @@ sealed class SeaAnchor(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     static readonly Shades _iron = Shades.Of(Tone.Hex("5A5C7C")) with { Shade = Tone.Hex("34335A"), Light = Tone.Hex("A9B4D2") };
     static readonly SKColor _rust = Tone.Hex("B4562E");
 
-    /// <summary>Where water runs down from the joints of the arms.</summary>
-    static readonly (FormattableString Way, float Wide)[] _runs =
-    [
-        ($"-36,340 -40,368 -38,398", 9), ($"37,344 39,366 38,384", 7), ($"-118,238 -112,268 -100,304", 10), ($"114,240 106,266 96,286", 8),
-        ($"136,238 134,262 126,290", 9),
-    ];
+    /// <summary>Where the paint has chipped off along the rim, with the turn and size of each chip.</summary>
+    static readonly (float X, float Y, float Turn, float Size)[] _chips =
+        [(-66, 368, 20, 1), (-46, 380, 50, .6f), (62, 316, 200, .9f), (-112, 252, 110, 1), (124, 300, 310, .8f), (112, 254, 60, .7f)];
 
     public void Draw(SKCanvas c) => c.Move(0, 36, () =>
     {
@@ -55,11 +52,13 @@ sealed class SeaAnchor(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         });
         c.Inside(shape, () =>
         {
-            foreach (var (way, wide) in _runs)
-            {
-                c.Stroke(way, wide * 2, _rust.Fade(.45f), end: .2f);
-                c.Stroke(way, wide, _rust.Fade(.8f), end: .1f);
-            }
+            foreach (var (x, y, turn, size) in _chips)
+                c.Move(x, y, () =>
+                {
+                    using var chip = Curve.Closed($"-14,-3! -6,-7! 2,-5! 9,-8! 14,0! 5,4! 0,8! -8,5!");
+                    c.Fill(chip, _rust.Mix(_iron.Line, .35f));
+                    c.Crescent(chip, new(-2, -2), _rust);
+                }, size, turn);
             c.Line(shape, Metal.Line, 14);
             c.Line(shape, Metal.Base, 9);
         });

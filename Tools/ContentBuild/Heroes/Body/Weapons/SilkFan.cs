@@ -18,6 +18,8 @@ sealed class SilkFan(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         c.Inside(silk, () =>
         {
             c.Wash(SKBlendMode.SrcOver, default(SKPoint), 154, Colour.Shade, Colour.Shade, Colour.Base, Tone.Hex("F2506A"));
+            // the ribs go on to the hem, thin under the silk
+            for (var i = -Leaves; i <= Leaves; i++) c.Move(0, 0, () => c.Stroke($"0,60 0,100 0,140", 4, _lacquer.Base, end: .6f), turn: i * Pitch);
             Branch(c);
         });
         for (var i = -Leaves; i <= Leaves; i++)

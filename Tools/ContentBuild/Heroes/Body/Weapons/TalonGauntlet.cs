@@ -8,8 +8,8 @@ sealed class TalonGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
     public void Draw(SKCanvas c)
     {
         Hand(c, (talon, isRight) => talon.Move(0, 0, () => Talon(talon), mirror: isRight));
-        Plate(c, $"-37,-106! -17,-94 0,-98 17,-94 37,-106! 30,-56! 0,-46 -30,-56!");
-        Plate(c, $"-31,-64! 0,-54 31,-64! 25,-38! 0,-26 -25,-38!");
+        Plate(c, $"-37,-106! -17,-94 0,-98 17,-94 37,-106! 44,-56! 0,-42 -44,-56!");
+        Plate(c, $"-43,-66! 0,-52 43,-66! 38,-36! 0,-20 -38,-36!");
         c.Facets([new(0, -46), new(20, -23), new(0, 2), new(-20, -23)], Stone.Light, .4f, 1.6f);
     }
 

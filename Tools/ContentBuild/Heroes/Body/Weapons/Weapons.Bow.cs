@@ -12,13 +12,13 @@ sealed partial class Weapons
         var middle = nock > 0 ? new SKPoint(27, -nock) : new(0, -44);
         var (left, right) = (Half(-1), Half(1));
         using var cord = Curve.Open($"{-tip},{end}! {left.X},{left.Y} {middle.X},{middle.Y}! {right.X},{right.Y} {tip},{end}!");
-        c.Line(cord, Stone.Line, 6);
-        c.Line(cord, Suit.Glow.Mix(Tone.White, .5f), 3.4f);
+        c.Line(cord, Stone.Line, 7.6f);
+        c.Line(cord, Suit.Glow.Mix(Tone.White, .5f), 4.6f);
         if (nock <= 0) return;
         // it lies on the hand, clear of the arm behind it
         c.Move(27, 0, () =>
         {
-            Crystal(c, 4.6f, 5.4f, 130, 0, -nock);
+            Crystal(c, 8, 8.8f, 130, 0, -nock);
             Point(c);
         });
 

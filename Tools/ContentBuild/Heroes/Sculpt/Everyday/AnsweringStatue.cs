@@ -14,11 +14,12 @@ sealed class AnsweringStatue(HeroLook look, Costume wear, bool isHandOnly) : Eve
 {
     protected override Place Hips { get; } = Place.World.Turned(-18, 4, 10);
     protected override Place Chest => Place.World.Turned(-6, 12, -9) with { Origin = Hips.At(0, 29, 3) };
+    protected override float Hands => 1.1f;
     public override float Away => 115;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var (cap, up) = (Eyes + new Vector3(19.5f, -18, 20), new Vector3(-.06f, 1, -.05f).Unit());
+        var (cap, up) = (Eyes + new Vector3(17.5f, -18, 20), new Vector3(-.06f, 1, -.05f).Unit());
         clay.IsBefore = !isHandOnly;
         body.Hold(1, cap, up, 2, new(.6f, -1, -.2f));
         clay.Bulb(Place.Along(cap + up * 5.4f, up, Vector3.UnitZ));
@@ -26,7 +27,7 @@ sealed class AnsweringStatue(HeroLook look, Costume wear, bool isHandOnly) : Eve
         var hand = body.Arm(-1, Eyes + new Vector3(-6.5f, -31, 21), new(-1, -.3f, -.2f), new(1, -.4f, .3f), new(.2f, .7f, .7f));
         clay.IsBefore = isHandOnly;
         if (isHandOnly) body.Cuff(-1);
-        hand.Relax(50, 3);
+        hand.Relax(38, 3);
         clay.IsBefore = false;
         body.Stand();
     }

@@ -16,7 +16,7 @@ sealed class BefriendingStatue(HeroLook look, Costume wear)
         var hand = body.Arm(-1, Eyes + new Vector3(-45, -21.5f, 14), new(-.4f, 1, -.6f), new(0, -1, .1f), new(-.2f, .2f, 1));
         clay.IsBefore = true;
         body.Cuff(-1);
-        hand.Relax(26, 6);
+        hand.Relax(17, 4);
         clay.IsBefore = false;
         body.Hang(1);
         body.Stand();

@@ -9,9 +9,10 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look.Wi
 {
     const float Wide = 29, High = 17;
 
-    static readonly Stuff _yellow = Stuff.Of("FFD02E", glow: .25f) with { Kind = "flag", IsDull = true }, _ink = Stuff.Of("D8283E") with { Kind = "flag" },
+    static readonly Stuff _yellow = Stuff.Of("FFD02E", glow: .25f) with { Kind = "flag", IsDull = true },
         _wood = Stuff.Of("FFF6E8", Finish.Leather), _knob = Stuff.Of("E8384A", Finish.Leather);
     static readonly Stuff _hem = Stuff.Of("F8B81E", glow: .25f) with { Kind = "flag", IsDull = true }, _thread = Stuff.Of("FFF8D8") with { Kind = "flag" };
+    static readonly Stuff[] _print = Inscription.Print(_yellow, "D8283E");
     static readonly Inscription _stop = Inscription.Across(26, 13, 9.2f, "とまれ");
 
     protected override Place Hips { get; } = Place.World.Turned(24, -2, -16);
@@ -22,7 +23,7 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look.Wi
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var staff = Place.World.Turned(8, -6, -3) with { Origin = Eyes + new Vector3(-19, -27.8f, 28) };
-        body.Hold(-1, staff.Origin, staff.Right, 1.2f, new(-1, -.35f, -.1f));
+        body.Hold(-1, staff.Origin, staff.Right, 1.2f, new(-.8f, -1, .5f));
         clay.Tube(_wood, staff.Front, [new(staff.At(-7, 0, 0), 1.1f), new(staff.At(36, 0, 0), 1.1f)], null, 0, 40, 20);
         clay.Ball(_knob, staff.To(36, 0, 0), 1.9f, 1.9f, 1.9f);
         clay.Sheet(at => Cloth(at.X * High, at.Y * Wide).Folded(.5f * Fold(at.X, at.Y)), (u, v) =>
@@ -34,7 +35,7 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look.Wi
     /// <summary>One word, on cloth that is hemmed all round and sewn round the staff.</summary>
     static Stuff Cloth(float down, float along)
     {
-        if (_stop.Shows(along - Wide / 2 - .9f * Fold(down / High, along / Wide), High / 2 - down)) return _ink;
+        if (_stop.Covers(along - Wide / 2 - .9f * Fold(down / High, along / Wide), High / 2 - down) is > 0 and var ink) return Stuff.Of(_print, ink);
         var border = MathF.Min(High - down, MathF.Min(along, Wide - along));
         if (down < 1.7f) return down > 1.35f && (along + 9) % 1 < .65f ? _thread : _hem;
         return border > 1.2f ? _yellow : border > .9f && (down + along) % 1 < .65f ? _thread : _hem;

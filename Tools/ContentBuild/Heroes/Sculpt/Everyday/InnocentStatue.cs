@@ -20,7 +20,7 @@ sealed class InnocentStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         var hand = body.Arm(-1, Eyes + new Vector3(-30, -19, 17), new(-.7f, .8f, -.6f), new(.7f, -.8f, .1f), new(-.1f, .4f, 1));
         clay.IsBefore = true;
         body.Cuff(-1);
-        hand.Relax(30, 4);
+        hand.Relax(20, 7);
         clay.IsBefore = false;
         body.Stand();
     }

@@ -10,7 +10,7 @@ sealed class LendingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     public override float Away => 104;
 
     /// <summary>They would blow through the handle that she holds out.</summary>
-    public override bool Hides(string part) => part is "lock4" or "lock8" or "back0" or "back2";
+    public override bool Hides(string part) => part is "lock2" or "lock4" or "lock8" or "back0" or "back2";
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {

@@ -21,7 +21,7 @@ sealed class MovieStatue(HeroLook look, Costume wear) : EverydayStatue(look.With
         var bucket = _view.Turned(4, 12, 5) with { Origin = Eyes + _view.Way(-1.5f, -24, 24) };
         Bucket(clay, bucket);
         clay.IsBefore = true;
-        var bite = body.Pinch(1, Eyes + new Vector3(2.2f, -13.2f, 13), _view.Way(1, -.8f, .1f), new(-.55f, 1, 0), new(.7f, .1f, .6f), .2f);
+        var bite = body.Pinch(1, Eyes + new Vector3(2.2f, -13.2f, 13), _view.Way(1, -.8f, .1f), new(-.55f, 1, 0), new(.7f, .1f, .6f), .8f);
         Popped(clay, Place.World with { Origin = bite + new Vector3(-3.6f, 1.8f, 1.4f) }, 2, 3);
         clay.IsBefore = false;
         // his arm is round it, and the hand closes over its front
@@ -40,7 +40,7 @@ sealed class MovieStatue(HeroLook look, Costume wear) : EverydayStatue(look.With
         {
             var (far, turn) = (MathF.Sqrt(i / grains), i * 2.4f);
             var (sin, cos) = MathF.SinCos(turn);
-            Popped(clay, rim.To(cos * far * wide * .8f, 4.6f - 3.4f * far * far, sin * far * wide * .8f), 1.9f + .5f * dice.NextSingle(), i);
+            Popped(clay, rim.To(cos * far * wide * .89f, 4.6f - 3.4f * far * far, sin * far * wide * .89f), 1.9f + .5f * dice.NextSingle(), i);
         }
     }
 

@@ -16,10 +16,10 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look.W
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var near = Place.World.Turned(-10, 44, 12) with { Origin = body.Shoulder(1) + new Vector3(-26, -5, 40) };
-        body.Arm(1, near.At(17, -6, 12), new(.5f, -1, 0), near.Way(-1, 0, -.15f), near.Way(.25f, -1, .5f)).Carry(6, 10);
+        body.Arm(1, near.At(16.5f, -6.5f, 7), new(.5f, -1, 0), near.Way(-1, 0, 0), near.Way(.25f, -1, -.2f)).Carry(6, 10);
         clay.PackedLunch(near, _red, 14);
         var knot = Place.World.Turned(14, 4, 8) with { Origin = body.Shoulder(-1) + new Vector3(-9, 25, 15) };
-        body.Hold(-1, knot.Origin, knot.Up, 1.7f, new(-1, -.8f, .5f), 14);
+        body.Hold(-1, knot.Origin, knot.Up, 1.7f, new(-1, -.8f, .5f));
         clay.WrappedLunch(knot, _blue, _white);
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + new Vector3(side * 14, -86, side * -4), new(side * .2f, 0, 1), new(side * .3f, 0, 1));

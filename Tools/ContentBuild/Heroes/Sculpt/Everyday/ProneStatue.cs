@@ -8,7 +8,8 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     static readonly Place _view = Place.World.Turned(0, 17);
     static readonly Stuff _steel = Stuff.Of("DCE4F8", Finish.Metal), _groove = Stuff.Of("8A96C4", Finish.Metal), _slot = Stuff.Of("3A3F6E"),
         _wood = Stuff.Of("E8B070", Finish.Wood), _edge = Stuff.Of("9A5A3A"),
-        _red = Stuff.Of("F0424E", Finish.Leather), _paper = Stuff.Of("E4F0FF") with { Kind = "plan" }, _ink = Stuff.Of("3A6AD0") with { Kind = "plan" };
+        _red = Stuff.Of("F0424E", Finish.Leather);
+    static readonly Stuff[] _print = Inscription.Print(Stuff.Of("E4F0FF"), "3A6AD0");
 
     protected override Place Hips { get; } = _view.Turned(0, 24);
     protected override Place Chest => _view.Turned(0, 46, 4) with { Origin = Hips.At(0, 26, 8) };
@@ -25,13 +26,13 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     {
         var table = Top;
         clay.As(FigurePart.Ground, () => clay.Table(table, _wood, _edge, 150, 84));
-        body.Arm(1, table.At(8, 6.2f, 30), _view.Way(1, -.1f, .3f), _view.Way(-1, -.05f, .05f), _view.Way(-.1f, 1, .2f)).Relax(12);
-        body.Arm(-1, table.At(-14.5f, 5, 43), _view.Way(-1, -1, -.2f), _view.Way(.8f, .12f, .6f), _view.Way(-.2f, 1, .3f))
+        body.Arm(1, table.At(-3, 6.2f, 30), _view.Way(1, -.1f, .3f), _view.Way(-1, -.05f, .05f), _view.Way(-.1f, 1, .2f)).Relax(12);
+        body.Arm(-1, table.At(-13, 5, 43), _view.Way(-1, -1, -.2f), _view.Way(.8f, .12f, .6f), _view.Way(-.2f, 1, .3f))
             .Pose(3, (2, 8, 6), (30, 34, 20), (36, 38, 22), (42, 42, 24));
         var plan = Inscription.Across(26, 12, 4.4f, "くみたて方", "ネジ…八本");
         Screw(clay, table.To(4, 0, 57));
         Screw(clay, table.To(13, 3.7f, 65).Turned(-28, -84));
-        clay.Sheet(mark => plan.Shows((mark.Y - .5f) * 30, (.5f - mark.X) * 16) ? _ink : _paper, (u, v) =>
+        clay.Sheet(mark => Stuff.Of(_print, plan.Covers((mark.Y - .5f) * 30, (.5f - mark.X) * 16)), (u, v) =>
             table.Turned(-7).At(v * 28 - 8, .3f, 62 + u * 15), 0, null, 160, 260);
         clay.Screwdriver(table.At(18, 1.6f, 76), _view.Way(.9f, 0, -.44f).Unit(), _red);
         clay.Robot(table.To(22.5f, 0, 33).Turned(20));

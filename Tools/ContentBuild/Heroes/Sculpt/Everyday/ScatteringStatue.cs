@@ -11,8 +11,10 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
     : EverydayStatue(look.WithArms(.95f), wear with { Top = wear.Top with { Color = Tone.Hex("FF5A64"), Accent = Tone.Hex("FFF0B0") } })
 {
     static readonly Place _view = Place.World.Turned(0, -10);
-    static readonly Stuff _paper = Stuff.Of("FFFCF4", glow: 1), _red = Stuff.Of("E2424E"), _ink = Stuff.Of("A8A0C8"), _letter = Stuff.Of("3A2468"),
+    static readonly Stuff _paper = Stuff.Of("FFFCF4", glow: 1), _red = Stuff.Of("E2424E"), _ink = Stuff.Of("A8A0C8"),
         _gold = Stuff.Of("F2B640", Finish.Metal), _back = Stuff.Of("E8485E"), _lattice = Stuff.Of("FFC8B0") with { Kind = _back.Kind };
+
+    static readonly Stuff[] _print = Inscription.Print(_paper, "3A2468");
 
     /// <summary>She forgets none of them.</summary>
     static readonly Inscription[] _names =
@@ -67,7 +69,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
         var (aside, edge) = (MathF.Abs(mark.Y - .5f), MathF.Min(MathF.Min(mark.X, 1 - mark.X) * 13, MathF.Min(mark.Y, 1 - mark.Y) * 9));
         if (edge is > .45f and < .85f) return _gold;
         if (IsStar(mark.X - .3f, mark.Y - .5f)) return _red;
-        if (name.Shows((mark.Y - .5f) * 9, (.64f - mark.X) * 13)) return _letter;
+        if (name.Covers((mark.Y - .5f) * 9, (.64f - mark.X) * 13) is > 0 and var ink) return Stuff.Of(_print, ink * 2);
         return mark.X is > .81f and < .84f && aside < .26f ? _ink : _paper;
     }
 

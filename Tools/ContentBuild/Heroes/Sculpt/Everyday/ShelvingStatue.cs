@@ -9,8 +9,8 @@ sealed class ShelvingStatue(HeroLook look, Costume wear)
 {
     static readonly Place _view = Place.World.Turned(0, -10);
 
-    static readonly Stuff _board = Stuff.Of("E0A868") with { Kind = "box" }, _edge = Stuff.Of("B87A4A"), _tape = Stuff.Of("F4DCA8") with { Kind = "box" },
-        _paper = Stuff.Of("FFFCF4", glow: .3f) with { Kind = "label" }, _ink = Stuff.Of("2A2458") with { Kind = "label" };
+    static readonly Stuff _board = Stuff.Of("E0A868") with { Kind = "box" }, _edge = Stuff.Of("B87A4A"), _tape = Stuff.Of("F4DCA8") with { Kind = "box" };
+    static readonly Stuff[] _print = Inscription.Print(Stuff.Of("FFFCF4", glow: .3f), "2A2458");
     static readonly Inscription _notYet = Inscription.Across(11, 5, 4.6f, "まだ");
 
     protected override Place Hips { get; } = _view.Turned(22, 0, -14);
@@ -29,6 +29,6 @@ sealed class ShelvingStatue(HeroLook look, Costume wear)
         body.Stand();
     }
 
-    static Stuff Side(Vector3 at) => MathF.Abs(at.X - 2.9f) < 5.7f && MathF.Abs(at.Y) < 3 ? _notYet.Shows(at.X - 2.9f, at.Y) ? _ink : _paper
+    static Stuff Side(Vector3 at) => MathF.Abs(at.X - 2.9f) < 5.7f && MathF.Abs(at.Y) < 3 ? Stuff.Of(_print, _notYet.Covers(at.X - 2.9f, at.Y))
         : MathF.Abs(at.X) < 1.6f ? _tape : _board;
 }

@@ -7,8 +7,8 @@ sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
 {
     static readonly Place _view = Place.World.Turned(-6, 10);
     static readonly Stuff _edge = Stuff.Of("1E4A98", Finish.Leather), _brass = Stuff.Of("FFC84A", Finish.Enamel), _pages = Stuff.Of("FFF0D4"),
-        _thread = Stuff.Of("FFE0A0") with { Kind = "cover" },
-        _label = Stuff.Of("FFFCF4") with { Kind = "label" }, _ink = Stuff.Of("3A3470") with { Kind = "label" };
+        _thread = Stuff.Of("FFE0A0") with { Kind = "cover" };
+    static readonly Stuff[] _print = Inscription.Print(Stuff.Of("FFFCF4"), "3A3470");
     static readonly Stuff[] _linen = [.. Stuff.Run("1E5AB0", "5AA0F0", Finish.Cloth, 8).Select(static stuff => stuff with { Kind = "cover" })];
     static readonly Inscription _entry = Inscription.Across(14, 8, 2.7f, "対象：夕日", "目的：なし");
 
@@ -39,8 +39,8 @@ sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
     static void Logbook(Sculpture clay, Place book)
     {
         const float half = 10, high = 13;
-        clay.Plate(at => MathF.Abs(at.X) < 7.5f && at.Y is > -3 and < 7.5f ? _entry.Shows(at.X, at.Y - 2.2f) ? _ink : _label : Cover(at.X, at.Y), _edge, book,
-            [(-half, -high), (half, -high), (half, high), (-half, high)], 1.2f, .3f);
+        clay.Plate(at => MathF.Abs(at.X) < 7.5f && at.Y is > -3 and < 7.5f ? Stuff.Of(_print, _entry.Covers(at.X, at.Y - 2.2f)) : Cover(at.X, at.Y), _edge,
+            book, [(-half, -high), (half, -high), (half, high), (-half, high)], 1.2f, .3f);
         clay.Plate(_ => _pages, _pages, book.To(.3f, .2f, -1.6f), [(-half, -high), (half, -high), (half, high), (-half, high)], 1.2f, .2f);
         foreach (var (x, y) in new[] { (1, 1), (1, -1), (-1, 1), (-1, -1) })
             clay.Plate(_ => _brass, _brass, book.To(x * half, y * high, 1.2f),

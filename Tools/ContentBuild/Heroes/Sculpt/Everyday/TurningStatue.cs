@@ -15,7 +15,7 @@ sealed class TurningStatue(HeroLook look, Costume wear)
     {
         // its shadow would be stains on her jacket
         clay.IsLight = true;
-        body.Arm(1, body.Shoulder(1) + new Vector3(2.5f, 3, 35), new(.5f, -1, .1f), new(.36f, 1, .1f), new(.1f, .1f, -1)).Wave(7);
+        body.Arm(1, body.Shoulder(1) + new Vector3(2.5f, 3, 35), new(.5f, -1, .1f), new(.16f, 1, .1f), new(.1f, .1f, -1)).Wave(10);
         clay.IsLight = false;
         body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -46, 4), new(-1, -.2f, -.6f), new(-.1f, -1, .2f), new(0, .2f, -1)).Relax(20, 5);
         foreach (var side in new[] { -1, 1 })

@@ -11,11 +11,11 @@ sealed class UnmaskedStatue(HeroLook look, Costume wear) : TableStatue(look.With
     {
         // her cheek lies on it
         clay.IsBefore = true;
-        body.Arm(-1, Eyes + new Vector3(-7.4f, -16.6f, 10), View.Way(-.7f, -1, .5f), new(.2f, 1, 0), new(-.6f, .1f, .8f)).Fist();
+        body.Arm(-1, Eyes + new Vector3(-8.6f, -17.5f, 10), View.Way(-.7f, -1, .5f), new(.2f, 1, 0), new(-.6f, .1f, .8f)).Fist();
         clay.IsBefore = false;
         var spoon = Place.Along(Eyes + new Vector3(19.4f, -23.5f, 30), new(.1f, 1, 0), new(-.2f, 0, 1));
         clay.IsBefore = true;
-        body.Hold(1, spoon.Origin, spoon.Up, 1.2f, new(1, -.7f, -.1f), 12);
+        body.Hold(1, spoon.Origin, spoon.Up, 1.2f, new(1, -.7f, -.1f));
         Bowl(clay, spoon, _silver, 1, 0);
         Bowl(clay, spoon, _hollow, .84f, 1.1f);
         clay.Tube(_silver, spoon.Front, [new(spoon.At(0, -11, 0), 2, .7f, .7f), new(spoon.At(0, -7, 0), 1.7f, .7f, .7f), new(spoon.At(0, 0, 0), 1, .7f, .7f),

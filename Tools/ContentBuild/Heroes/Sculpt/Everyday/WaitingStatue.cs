@@ -10,7 +10,7 @@ sealed class WaitingStatue(HeroLook look, Costume wear)
 
     protected override Place Hips { get; } = Place.World.Turned(-8, 16, 12);
     protected override Place Chest => Place.World.Turned(24, 36, -10) with { Origin = Hips.At(0, 29, 6) };
-    protected override float Hands => .98f;
+    protected override float Hands => 1.1f;
     public override float Away => 104;
 
     protected override void Pose(Sculpture clay, DressedBody body)
@@ -20,8 +20,7 @@ sealed class WaitingStatue(HeroLook look, Costume wear)
         clay.IsBefore = true;
         clay.Tube(at => ((at.X * 15 + at.Y * .5f) % 1 < .5f ? _yellow : _black)[IsSeam(at.X * 220, at.Y * 19) ? 1 : 0], Vector3.UnitZ,
             [new(bar - way * 110, 3), new(bar + way * 110, 3)], null, 0, 240, 40);
-        foreach (var (side, elbow) in new[] { (-1, new Vector3(-1, -.1f, -.3f)), (1, new(.2f, -1, -.8f)) })
-            body.Hold(side, bar + way * (side * 17 + 2), way * -side, 3, elbow);
+        foreach (var side in new[] { -1, 1 }) body.Hold(side, bar + way * (side * 17 + 2), way * -side, 3, new(side * .5f, -1, -.3f));
         clay.IsBefore = false;
         body.Stand();
     }

@@ -17,9 +17,9 @@ sealed class WarmingStatue(HeroLook look, Costume wear)
         clay.IsBefore = true;
         Cup(clay, cup);
         // one hand is round it, and the other one lies over its fingers
-        body.Arm(-1, cup.At(-8.2f, -1.5f, -5.2f), new(-1.2f, -1, -.3f), cup.Way(.1f, .2f, .95f), cup.Way(-1, .1f, .1f))
+        body.Arm(-1, cup.At(-8.2f, -1.5f, -5.2f), new(-1.15f, -1.4f, -.1f), cup.Way(.1f, .2f, .95f), cup.Way(-1, .1f, .1f))
             .Pose(3, (32, 46, 24), (34, 48, 24), (36, 48, 26), (32, 40, 20));
-        body.Arm(1, cup.At(9.6f, -3.6f, -2.4f), new(1.2f, -1, -.3f), cup.Way(-.1f, .2f, .95f), cup.Way(1, .1f, .1f))
+        body.Arm(1, cup.At(9.6f, -3.6f, -2.4f), new(1.1f, -1.8f, 0), cup.Way(-.1f, .2f, .95f), cup.Way(1, .1f, .1f))
             .Pose(3, (32, 46, 24), (34, 48, 24), (36, 48, 26), (40, 48, 26));
         clay.IsBefore = false;
     }

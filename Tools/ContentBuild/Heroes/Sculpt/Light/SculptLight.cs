@@ -107,7 +107,7 @@ sealed partial class SculptLight(GloryLight light, Vector2 face, NearLens lens, 
         var color = Finished(stuff, tones, point, normal, view, open, lit);
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
         // skin stays rosy in the dusk
-        color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, IsBare(stuff) ? .8f : 0);
+        color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, IsBare(stuff) || IsGold(stuff) ? .8f : 0);
         color *= Vector3.Lerp(Vector3.One, Touched(stuff), .9f * _contact.At(x, y));
         // what is dark already would sink into black
         color *= Vector3.Lerp(Vector3.One, new(.76f, .68f, .84f), fallen * (.15f + .85f * Vectors.Step(.1f, .4f, stuff.Pale)));
@@ -131,6 +131,8 @@ sealed partial class SculptLight(GloryLight light, Vector2 face, NearLens lens, 
 
     float FarShade(int x, int pixel) =>
         (raster.Forms[pixel]!.Part == FigurePart.All ? .3f : .2f) * FarSide(x, pixel) * (raster.Stuffs[pixel]!.Finish == Finish.Skin ? .35f : 1);
+
+    static bool IsGold(Stuff stuff) => stuff.Finish is Finish.Metal or Finish.Leather && stuff.Base.X > 2 * stuff.Base.Z && stuff.Base.Y > .45f * stuff.Base.X;
 
     /// <summary>Whether it is a face or a hand.</summary>
     static bool IsBare(Stuff stuff) => stuff.Finish == Finish.Skin || stuff.IsGlove;

@@ -75,7 +75,7 @@ sealed partial class AnchorStatue
             Side(_ => _gold, at * (1 - edge) - next * edge, at * (1 - edge) + next * edge);
             Side(sides[i], at * (1 - edge) + next * edge, next * (1 - edge) + at * edge);
             // a clasp is forged round them where they meet the shank
-            Side(mark => mark.X < border || mark.X > 1 - border ? _gold : mark.Y is < .05f or > .95f ? _lit : i is 0 or 3 ? _top : _deep,
+            Side(mark => mark.X < border || mark.X > 1 - border ? _gold : mark.Y is < .05f or > .95f ? _lit : i is 0 or 3 ? _iron : _deep,
                 at, next, clasp, 1.1f);
         }
         clay.Gem(_gem, _gold, Place.Along(foot.At(0, -3.5f, 3.5f), foot.Way(0, 1, 1), foot.Way(0, -1, 1)), 1.7f, 2.4f);

@@ -134,14 +134,6 @@ sealed partial class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     /// <summary>The stripes of his rank run round it.</summary>
     Stuff Sleeve(Vector3 at) => at.X is > .71f and < .722f or > .735f and < .747f ? _gold : at.X < .76f ? _cloth : at.X < .785f ? _gold : _plate;
 
-    /// <summary>Where the forearm comes at us, folds run from the crook of the arm round it, and end before the elbow.</summary>
-    Stuff Creased(Vector3 at)
-    {
-        var (fold, round) = (at.X * 14 + at.Y * .5f, at.Y + .25f);
-        var far = MathF.Abs(round - MathF.Round(round)) * 4 - ((int)fold % 2 == 0 ? .25f : .5f);
-        return at.X is > .5f and < .76f && MathF.Abs(fold % 1 - .5f) < .3f * far ? _cloth.Fold : Sleeve(at);
-    }
-
     /// <summary>A shield with a ridge on the knee that comes at us.</summary>
     void Cap(Sculpture clay, Place on)
     {
@@ -178,7 +170,7 @@ sealed partial class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     {
         var crown = new Vector3(.09f, -.52f, .85f).Unit();
         var grip = body.Shoulder(1) + new Vector3(-7, -12, 31);
-        body.Hold(1, grip, crown, 2.8f, new(1, -.35f, 0), Creased, _glove, 1.4f, folds: 0, shown: 60);
+        body.Hold(1, grip, crown, 2.8f, new(1, -.35f, 0), Sleeve, _glove, 1.4f, folds: 0, shown: 60);
         var anchor = Place.Along(grip + crown * 40, -crown, new(-.2f, .6f, .8f));
         clay.As(FigurePart.Weapon, () => Anchor(clay, anchor));
         // it has not noticed yet where this perch is going

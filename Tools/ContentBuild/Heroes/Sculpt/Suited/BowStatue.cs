@@ -1,5 +1,4 @@
 using System.Numerics;
-using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -167,7 +166,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
     {
         var far = MathF.Abs(at.X - .5f);
         // a thong is wound round it where she holds it
-        if (far < .055f) return (at.X * 110 + at.Y) % 1 < .24f ? _hide.Fold : _strap;
+        if (far < .055f) return (at.X * 110 + at.Y) % 1 < .2f ? _cloth : _flank;
         if (MathF.Abs(far - .07f) < .012f || far > .47f) return _gold;
         if (far is > .1f and < .15f or > .27f and < .3f) return at.X * 118 % 1 < .3f ? _strap : _cord;
         // the years part round a knot

@@ -32,7 +32,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff[] _blade = Stuff.Run("FFC040", "FFF6C0", Finish.Leather, kind: "blade");
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
         _sewn = Stuff.On(new(suit.Panel), suit.Colour),
-        _ribbon = new(suit.Colour, Finish.Leather);
+        _ribbon = Stuff.Of("FFC02E", Finish.Leather, .25f);
     readonly Stuff _velvet = Stuff.Of("B0522E", glow: .1f), _smooth = Stuff.Of("9A3E26", Finish.Leather),
         _glove = Stuff.Of("FFF6E2", Finish.Leather, .25f) with { IsGlove = true },
         _boot = Stuff.Of("F0A83E", Finish.Leather, .3f),

@@ -21,13 +21,14 @@ sealed partial class CrescentStatue
         (Vector3 Knee, Place Ankle) far = hasStar ? (new(27, 11, 20), Place.Along(new(25, -21, 20), new(0, .9f, .3f), new(.1f, -.35f, .9f)))
             : (new(36, 4, 18), Place.Along(new(9, -33, 25), new(.64f, .74f, .2f), new(.3f, -.6f, .7f)));
         // the one behind lies in the shade of the other, and ends higher
-        Leg(clay, -1, near, .74f, _skirt);
+        Leg(clay, -1, near, hasStar ? .64f : .74f, _skirt);
         Leg(clay, 1, far, hasStar ? .7f : .64f, hasStar ? _dusky : _behind);
         if (!hasStar) return;
-        var lap = new LapCloth(Limb(-1, near, .74f), Limb(1, far, .7f));
+        var seat = new Vector2(22, 16);
+        var lap = new LapCloth(Limb(-1, near, .74f), Limb(1, far, .7f), seat);
         clay.As(FigurePart.Loose, () => lap.Lay(clay, Apron, 19));
         // it has come to see the star
-        clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = lap.On(23, 15) }));
+        clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = lap.On(seat.X, seat.Y) }));
     }
 
     /// <summary>Her robe has a border of brocade, and stars are woven into it.</summary>
@@ -38,7 +39,7 @@ sealed partial class CrescentStatue
         if (at.X > .965f || at.Z < .9f && at.X > LapCloth.Edge || at.X is > .82f and < .835f) return _gilt;
         if (at.X > .82f) return MoonCloth.IsBrocade(StatueWear.Pleat(at, LapCloth.Folds) + 1, (at.X - .9f) * 9 + 2.5f) ? _gilt : border;
         return MoonCloth.IsBrocade(on.Y * 11, at.X * 7 + .4f) ? woven
-            : Stuff.Of(cloth, .2f + .6f * Vectors.Step(LapCloth.Edge + .14f, LapCloth.Edge - .06f, at.X));
+            : Stuff.Of(cloth, .04f + .86f * Vectors.Step(LapCloth.Edge + .12f, LapCloth.Edge - .08f, at.X));
     }
 
     /// <param name="hem">where it ends on the shin, from 0 to 1</param>

@@ -75,9 +75,9 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var fore = offers.Wrist - offers.Elbow;
         // the sleeve of her shirt is narrow, and ends before the wide one
         if (hasStar) clay.Sleeve(Place.Along(offers.Elbow + fore * .1f, fore, Vector3.UnitZ),
-            at => at.X > .87f ? _gilt : at.X < .48f + .13f * MathF.Sin(at.Y * MathF.Tau) ? _dim : _white, 21.2f,
-            u => 4.4f - .8f * u, 5, 0, 0, _lining);
-        clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
+            at => at.X > .87f ? _gilt : at.X < .48f + .13f * MathF.Sin(at.Y * MathF.Tau) ? _dim : _white, 23.4f,
+            u => 4.4f - 1.1f * u, 5, 0, 0, _lining);
+        if (!hasStar) clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
         clay.IsBefore = false;
         // and the pocket of that would cut her lap in two
         Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 26, new(0, 0, 4), -26);
@@ -128,9 +128,11 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
                 new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : .2f), 6.4f),
                 new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
             var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
+            // beside the hare a fold at the elbow would look like a stain
+            var smooth = hasStar && side > 0 ? .7f : 0;
             clay.Sheet(at => at.X > .965f || hasStar && (at.X is > .915f and < .93f || side > 0 && MoonCloth.IsSewn(at)) ? _gilt
                 : hasStar && at.X > .915f ? _dip
-                : MoonCloth.IsTwinkle(at) ? _light : IsFold(at) ? _shade : Stuff.Of(_robe, 1.1f - MathF.Abs(at.Y * 2 - 1)), (u, v) =>
+                : MoonCloth.IsTwinkle(at) ? _light : at.X > smooth && IsFold(at) ? _shade : Stuff.Of(_robe, 1.1f - MathF.Abs(at.Y * 2 - 1)), (u, v) =>
             {
                 var ring = Sculpture.Between(arm, u);
                 var (sin, cos) = MathF.SinCos(v * MathF.Tau);
@@ -238,8 +240,9 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     void Staff(Sculpture clay, Place hold)
     {
-        clay.Tube(at => at.X is < .05f or > .95f or > .5f and < .53f ? _gold : at.X is > .3f and < .5f ? _violet : _silver, hold.Front,
-            [new(hold.At(0, hasStar ? -31 : -22, 0), 1.5f), new(hold.At(0, 34, 0), 1.5f)], null, 0, 60, 24);
+        // on the card it is so long that it comes out below her skirt
+        var (top, foot) = (34, hasStar ? -60 : -22);
+        clay.Tube(Shaft, hold.Front, [new(hold.At(0, foot, 0), 1.5f), new(hold.At(0, top, 0), 1.5f)], null, 0, 60, 24);
         // the moon of jade stands on it
         var blade = hold.To(0, 50, 0).Turned(0, 0, 14);
         clay.Tube(at => Stuff.Of(_jade, MathF.Abs(MathF.Abs(at.Y - .5f) - .25f) is var off && off > .17f ? 1 : off > .13f ? 0 : .3f + 1.6f * off
@@ -253,6 +256,12 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         if (hasStar) clay.Ball(_gold, blade.To(0, -6.4f, 0), 3, 2, 2.6f);
         clay.Gem(_amber, _gold, hasStar ? hold with { Origin = blade.At(0, -1.2f, 0) } : hold.To(3, 56, 0), 2.6f, 4.4f);
         clay.Ball(_gold, hold.To(0, 35, 0), 3.4f, 3.4f, 3.4f);
+
+        Stuff Shaft(Vector3 at)
+        {
+            var down = (1 - at.X) * (top - foot);
+            return down is < 3 or > 26 and < 28 || at.X < .05f ? _gold : down is > 28 and < 40 ? _violet : _silver;
+        }
 
         static float Thick(float turn) => 1.8f * MathF.Min(1, .05f + 2.4f * MathF.Cos(turn * .72f));
     }

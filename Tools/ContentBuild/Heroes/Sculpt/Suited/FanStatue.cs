@@ -124,9 +124,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         if (Spins)
         {
             Puff(clay, body, side, upper);
-            var from = side < 0 ? .94f : .88f;
-            clay.Lace(arm, _lace, _red, _gold, side < 0 ? 5.6f : 7.6f, from);
-            if (side > 0) clay.Lace(arm, _red, _gold, _gold, 6.6f, from + .04f);
+            const float from = .94f;
+            clay.Lace(arm, _lace, _red, _gold, side < 0 ? 5.6f : 5.4f, from);
+            if (side > 0) clay.Lace(arm, _red, _gold, _gold, 4.8f, from + .04f);
             clay.Undersleeve(arm, _brocade);
         }
         clay.Bangle(_gold, Vector3.Lerp(joint, arm.Elbow, !Spins ? .62f : side > 0 ? .58f : .63f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);

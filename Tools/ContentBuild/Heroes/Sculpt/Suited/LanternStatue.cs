@@ -46,6 +46,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
         _iron = Stuff.Of("4A2A3A", Finish.Metal), _blued = Stuff.Of("6A7AD0", Finish.Metal),
+        _flare = Stuff.Of("FFE0A0", Finish.Leather, .6f), _dusk = Stuff.Of("2A2A78", Finish.Leather),
         _ember = Stuff.Of("FFA02E", Finish.Crystal, 1),
         _roof = Stuff.Of("3450B8", Finish.Leather), _lining = Stuff.Of("F0A050", Finish.Silk, .75f);
 
@@ -67,7 +68,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         clay.Shell(body.Spot(.29f, .25f, -6).Turned(0, 90), at => at.Z < .8f ? _gold : _brass, 9, 9, 9, 24, 21, .8f);
         clay.As(FigurePart.Loose, () =>
         {
-            Cape(clay, _chest.At(28, -6, -34));
+            if (!isOnCard) Cape(clay, _chest.At(28, -6, -34));
             clay.AsPride(() => Cloak(clay));
         });
         // in a film their shadows would fray on his shoulder
@@ -196,7 +197,8 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         // on the side of the lantern it stays behind him
         var turn = .4f - 1.7f * v;
         var wave = MathF.Sin(v * 26 + u * 2) + .5f * MathF.Sin(v * 47 + 1);
-        return _chest.At(MathF.Sin(turn) * (17 + 40 * u), 14 - 116 * u, -10 - MathF.Cos(turn) * (5 + 16 * u) - wave * 3 * u)
+        // without the cape its corner would stand out above the shoulder
+        return _chest.At(MathF.Sin(turn) * (17 + 40 * u), (isOnCard ? 7 : 14) - 116 * u, -10 - MathF.Cos(turn) * (5 + 16 * u) - wave * 3 * u)
             + new Vector3(-62, 50, -4) * MathF.Pow(u, 1.6f);
     }, .6f, _lining, 60, 120);
 
@@ -210,11 +212,14 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         return Stuff.Of(_warm, along % 1 < end ? 1 : along % 1 < end + .24f ? 0 : .3f + .5f * (along % 1));
     }
 
+    /// <summary>It mirrors the flame in one bright band, and the night beside that.</summary>
+    Stuff Blued(Vector3 at) => at.Y switch { > .1f and < .15f => _flare, > .15f and < .26f => _dusk, > .38f and < .4f => _flare, _ => _blued };
+
     void Lantern(Sculpture clay, Place hold)
     {
         // it leans away from us below his fist, and would look thinner there
         var (foot, middle, held) = isOnCard ? (2.5f, 2.05f, 1.85f) : (1.5f, 1.6f, 1.7f);
-        clay.Tube(at => at.X is > .62f and < .65f or > .96f or < .03f || MathF.Abs(at.X - .86f) < .014f ? _gold : isOnCard ? _blued : _steel, hold.Front,
+        clay.Tube(at => at.X is > .62f and < .65f or > .96f or < .03f || MathF.Abs(at.X - .86f) < .014f ? _gold : isOnCard ? Blued(at) : _steel, hold.Front,
             [new(hold.At(0, -125, 0), foot), new(hold.At(0, -40, 0), middle), new(hold.At(0, 0, 0), held), new(hold.At(0, 17, 0), 1.9f)], null, 0, 40, 72);
         clay.IsLight = true;
         const float size = .84f;

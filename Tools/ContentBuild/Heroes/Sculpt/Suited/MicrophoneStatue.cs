@@ -27,7 +27,8 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         _violet = new(suit.Panel), _pink = new(suit.Colour),
         _white = Stuff.Of("FFF6FC"),
         _glove = Stuff.Of("FFE6F4", glow: .2f) with { IsGlove = true }, _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
-        _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
+        _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal),
+        _hall = Stuff.Of("5A3A9A", Finish.Leather), _spot = Stuff.Of("FFFFFF", Finish.Leather, .7f), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _setting = Stuff.Of("6A0A3A", Finish.Leather), _rim = Stuff.Of("FF6A92", Finish.Crystal, .4f),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
@@ -128,18 +129,23 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     Stuff Skirt(Vector3 at)
     {
         var isDim = StatueWear.Pleat(at, Folds) is var off && off > -.03f - .08f * at.X && off < .02f + .22f * at.X;
-        return at.X > Hem ? Frilled(at, isDim) : at.X is > .675f and < .695f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet
+        var white = isDim ? _dim : _frill;
+        if (at.X > Hem) return !IsLaced(at) ? white : isDim ? _dim.Fold : _dim;
+        return at.X is > .675f and < .695f ? white : at.X is > .72f and < .77f ? _violet
             : IsHeart(at) ? isDim ? _dimThread : _thread : !isDim ? _rose
             : off > -.03f && off < .14f * (1 - at.X / .5f) ? _held : _deep;
     }
 
-    /// <summary>Two rows of frills run along the hem, each with a wavy border in whose shade the next begins.</summary>
-    Stuff Frilled(Vector3 at, bool isDim)
+    /// <summary>Lace: a row of holes, each with small ones round it, above a scalloped thread.</summary>
+    static bool IsLaced(Vector3 at)
     {
-        const int waves = 70;
-        var row = (at.X - Hem) * 2 / (1 - Hem) - .16f * MathF.Abs(MathF.Sin(at.Y * waves * MathF.PI));
-        var isShaded = row % 1 < .16f || MathF.Abs(at.Y * waves % 1 - .5f) > .5f - .2f * (1 - row % 1);
-        return isDim ? isShaded ? _dim.Fold : _dim : isShaded ? _dim : _frill;
+        const int scallops = 46, round = 7;
+        // in shares of a scallop's width, from the middle of its hole
+        var hole = new Vector2(at.Y * scallops % 1 - .5f, (at.X - Hem) / (1 - Hem) * 1.4f - .56f);
+        var (far, turn) = (hole.Length(), MathF.Atan2(hole.Y, hole.X) * round / MathF.Tau);
+        var small = new Vector2((turn - MathF.Round(turn)) * far * MathF.Tau / round, far - .29f);
+        var isThread = MathF.Abs(hole.Y - .66f + 1.3f * hole.X * hole.X) < .045f;
+        return far < .13f || small.Length() < .06f || isThread || at.X < Hem + .014f;
     }
 
     /// <summary>They are sewn on it in rows, and the smaller the higher.</summary>
@@ -211,9 +217,12 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         static bool IsHollow(Vector3 at) => at.X < .74f && MathF.Abs(at.Y * 3 % 1 - .5f) < .16f * (1 - at.X / .74f);
     });
 
+    /// <summary>It mirrors the spotlights between the dark of the hall.</summary>
+    Stuff Polished(Vector3 at) => at.Y switch { > .2f and < .3f => _hall, > .3f and < .38f or > .12f and < .14f => _spot, _ => _silver };
+
     void Microphone(Sculpture clay, Place hold)
     {
-        clay.Tube(at => at.X is > .5f and < .56f or > .9f ? _gold : _silver, hold.Front, [new(hold.At(0, -9, 0), 1.4f), new(hold.At(0, 0, 0), 1.6f),
+        clay.Tube(at => at.X is > .5f and < .56f or > .9f ? _gold : Polished(at), hold.Front, [new(hold.At(0, -9, 0), 1.4f), new(hold.At(0, 0, 0), 1.6f),
             new(hold.At(0, 9, 0), 2), new(hold.At(0, 12, 0), 3.8f)], null, 0, 40, 28);
         // it looks at us, however she holds it
         var size = isOnCard ? .86f : 1;

@@ -122,7 +122,7 @@ sealed class RocketStatue : Statue
         var (foot, pole) = hangs ? (_ride.At(side * 46, -30, 20), _ride.Way(side * .9f, .4f, .8f))
             : _side < 0 ? (_ride.At(side * 15.5f, -15, 20), new(side * .35f, .1f, 1))
             : (_hips.Origin + new Vector3(side * 18, -49, 24), new(side * .55f, .45f, .7f));
-        var (knee, ankle) = body.Leg(side, foot, pole, Hose, .4f, side > 0 ? .8f : 2.2f);
+        var (knee, ankle) = body.Leg(side, foot, pole, Hose, .4f, side > 0 ? 2.4f : 2.2f);
         if (hangs && _isOnCard) BentKnee(clay, _hips.At(side * 6.4f, -2, 0), knee, ankle, body.Group);
         var boot = clay.NewGroup();
         // only this foot is pressed to the hull
@@ -177,7 +177,10 @@ sealed class RocketStatue : Statue
     {
         var fold = at.Y * 11;
         var left = 1 - (.56f - at.X) / ((int)fold % 2 == 0 ? .17f : .09f);
-        return MathF.Abs(fold % 1 - .5f) < .17f * left ? _purple.Fold : at.X < .5f && StatueWear.IsStar(at.Y * 6, at.X * 9, .57f) ? _spark : _purple;
+        // the knee stretches the cloth before it
+        var isSmooth = (int)fold is 2 or 3;
+        if (!isSmooth && MathF.Abs(fold % 1 - .5f) < .17f * left) return _purple.Fold;
+        return at.X < .5f && StatueWear.IsStar(at.Y * 6, at.X * 9, .57f) ? _spark : _purple;
     }
 
     /// <summary>She has given it a face, which looks forward to whatever comes.</summary>
@@ -232,7 +235,7 @@ sealed class RocketStatue : Statue
             // they are set like the blades of a screw, or one would see only their edges
             var across = Vector3.Cross(_ride.Way(cos, sin, 0), _course);
             clay.Plate(_ => _fin, _gold, Place.Along(_ride.At(0, 0, -34), _course * .6f - across * .8f, across * .6f + _course * .8f),
-                [(9, -20), (34, -48), (43, -32), (11, 8)], 1.4f, 1.6f);
+                [(9, -20), (31, -44), (45, -48), (41, -33), (32, -17), (21, -3), (11, 8)], 1.4f, 1.6f);
         }
     }
 }

@@ -101,7 +101,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     void Open(Sculpture clay, StatueBody body)
     {
         const float thick = 1.4f, size = 1;
-        var joint = Place.Along(Eyes + new Vector3(2, -29, 24), new(-.1f, 1, .1f), new(0, -.1f, 1));
+        var joint = Place.Along(Eyes + new Vector3(2, -32, 25), new(-.1f, 1, .1f), new(0, -.1f, 1));
         clay.IsBefore = true;
         foreach (var side in new[] { -1, 1 })
         {

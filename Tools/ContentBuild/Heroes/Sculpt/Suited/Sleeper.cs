@@ -23,28 +23,34 @@ sealed class Sleeper : Statue
     static void Legs(SKCanvas c)
     {
         Shin(c);
-        c.Thigh(_hose, "730,976 540,1044 316,1076", sock =>
+        c.Thigh(_hose, "730,976 540,1044 316,1076", sock => Stripes(c, sock), 96, 92, 80);
+        Knee(c);
+    }
+
+    /// <summary>The stocking runs on round it without a break, and its stripes meet in the bend.</summary>
+    static void Knee(SKCanvas c)
+    {
+        using var knee = Geo.Disc(308, 1094, 74);
+        using var outer = Curve.Poly(200, 980, 350, 980, 356, 1154, 330, 1220, 200, 1220);
+        c.Inside(outer, () => c.Inside(knee, () =>
         {
-            Stripes(c, sock);
-            // they bend round her knee, too
-            c.Trace($"348,976 318,1024 314,1094 340,1160", _stripe.Base, 27);
-            c.Trace($"286,984 258,1032 256,1094 284,1150", _stripe.Base, 23);
-            // her knee is round, and bent so far that the cloth gathers below it
-            c.Layer(SKBlendMode.SrcOver, () => c.Spot(296, 1066, 46, 52, Tone.White.Fade(.35f), .1f), 6);
-            Pull(c, _hose, $"292,1146 322,1134 338,1106");
-            Pull(c, _hose, $"316,1152 346,1144 364,1124");
-        }, 96, 92, 80);
+            c.Fill(knee, _hose.Shade);
+            // they are narrow in the bend, and broad where the knee is round
+            using var stripe = Curve.Closed($"-2,0! -8,-50 -12,-100 -11,-190! 19,-190! 12,-100 5,-50 2,0!");
+            foreach (var turn in new[] { -16, -46, -76 }) c.Move(358, 1150, () => c.Fill(stripe, _stripe.Base), turn: turn);
+            c.Layer(SKBlendMode.SrcOver, () => c.Spot(290, 1090, 40, 46, Tone.White.Fade(.3f), .1f), 6);
+        }));
     }
 
     /// <summary>From the knee back to the slipper.</summary>
     static void Shin(SKCanvas c)
     {
-        c.Thigh(_hose, "306,1110 480,1180 668,1182", sock =>
+        c.Thigh(_hose, "304,1102 480,1176 668,1182", sock =>
         {
             Stripes(c, sock);
             // the thigh lies on it
             c.Layer(SKBlendMode.Multiply, () => c.Trace($"300,1120 420,1120 560,1106 700,1090", Tone.Hex("8A64C4"), 84), 6);
-        }, 62, 74, 36);
+        }, 78, 74, 36);
         c.Move(4, 52, () => Slipper(c, _felt));
     }
 
@@ -92,7 +98,7 @@ sealed class Sleeper : Statue
     static void Gown(SKCanvas c)
     {
         using var gown = Curve.Closed($@"490,590! 540,540 600,556 650,604 680,660 694,716 716,758 786,800 832,872 836,956 812,1034 764,1086!
-            680,1104 590,1116 500,1134 408,1156! 376,1110 366,1050 384,970! 430,900 536,800 510,700");
+            680,1104 590,1112 540,1112! 500,1090 470,1040 450,970! 450,900 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
             c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("A892F4"), Tone.Hex("9478E8"), Tone.Hex("8664DC"));
@@ -111,7 +117,7 @@ sealed class Sleeper : Statue
                 Pull(c, _silk, fold);
             // the thigh is round, too, and dark where it lies on the shin
             c.Spot(540, 1040, 190, 36, Tone.White.Fade(.34f), .1f);
-            c.Layer(SKBlendMode.Multiply, () => c.Trace($"790,1080 680,1108 590,1120 500,1138 408,1160", Tone.Hex("9A7AD8"), 50), 7);
+            c.Layer(SKBlendMode.Multiply, () => c.Trace($"790,1080 680,1108 540,1116", Tone.Hex("9A7AD8"), 50), 7);
             // in the bend of the hip its cloth gathers
             foreach (var fold in new FormattableString[] { $"812,1010 730,1010 640,982", $"790,1058 716,1050 640,1026" }) Pull(c, _silk, fold);
             using var sash = new Ribbon(Curve.Points($"560,836 650,796 704,738"), Ribbon.Widths(22, 20, 17)).Outline;
@@ -161,6 +167,8 @@ sealed class Sleeper : Statue
             c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"140,640 250,704 360,742 500,716", 34, Tone.White.Fade(.8f), .5f, 0), 8);
             // her arm lies on it, and throws its shadow
             c.Layer(SKBlendMode.Multiply, () => c.Trace($"596,690 620,790 620,894 556,922 440,918 300,908", Tone.Hex("C8A4D8"), 150), 5);
+            // it sinks in below her forearm
+            c.Layer(SKBlendMode.Multiply, () => c.Stroke($"310,926 440,950 560,960 650,944", 62, Tone.Hex("9A5CB8"), .7f, .3f), 6);
             c.Layer(SKBlendMode.Multiply, () => c.Line(pillow, Tone.Hex("B496E8").Fade(.7f), 84), 24);
             c.Line(pillow, Tone.Hex("8A62D8"), 15);
             c.Line(pillow, Tone.Hex("C8A8FF"), 5);

@@ -140,13 +140,13 @@ sealed partial class SwordStatue(Suit suit, SwordPose pose) : Statue
         var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, _stretched.Drawn(Pushing), .5f);
         if (Leaps)
         {
+            var (thigh, shank) = ((pushing - pose.Hips.Origin).Unit(), pose.Push - pushing);
+            var ahead = thigh - shank.Unit();
+            // below the knee the calf swells, away from us
+            clay.Tube(at => Pushing(at with { X = .7f }), ahead.Unit(), [.. new[] { (.06f, 5.4f), (.2f, 6.6f), (.36f, 7), (.52f, 6), (.7f, 4.2f) }
+                .Select(at => new Ring(pushing + shank * at.Item1 - ahead.Unit() * 1.2f, at.Item2))], null, clay.Forms[^1].Group, 60, 60);
             // the stripe runs on over it to the plate
-            var (thigh, calf) = ((pushing - pose.Hips.Origin).Unit(), (pose.Push - pushing).Unit());
-            // below it the calf swells, away from us
-            var shank = pose.Push - pushing;
-            clay.Tube(at => Pushing(at with { X = .7f }), (thigh - calf).Unit(), [.. new[] { (.06f, 5.4f), (.2f, 6.6f), (.36f, 7), (.52f, 6), (.7f, 4.2f) }
-                .Select(at => new Ring(pushing + shank * at.Item1 - (thigh - calf).Unit() * 1.2f, at.Item2))], null, clay.Forms[^1].Group, 60, 60);
-            clay.Ball(at => at.Y is > .025f and < .09f ? _orange : lower, Place.Along(pushing, -thigh, thigh - calf), 6.2f, 6.2f, 6.2f,
+            clay.Ball(at => at.Y is > .025f and < .09f ? _orange : lower, Place.Along(pushing, -thigh, ahead), 6.2f, 6.2f, 6.2f,
                 clay.Forms[^1].Group);
             Pad(clay, pushing, (pushing - pose.Push).Unit() + (pushing - pose.Hips.Origin).Unit() + Vector3.UnitZ * 5, 7);
         }
@@ -249,8 +249,15 @@ sealed partial class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Ball(_gold, grip.To(0, 15, 2), 5.6f, 5.6f, 1.6f);
         clay.Ball(_ink, grip.To(0, 15, 3.2f), 3.8f, 3.8f, 1.2f);
         Compass(clay, grip.To(0, 15, 4.2f), 3.2f);
-        clay.Plate(at => MathF.Abs(at.X) < 2.6f * (1 - (at.Y - 20) / 56) ? _core
-            : at.X < 0 ? _blade[(int)Math.Clamp((at.Y - 20) / 3, 0, 12)] : _blade[(int)Math.Clamp(11 + (at.Y - 20) / 5, 11, 23)], _edge, grip,
-            [(-5.5f, 20), (5.5f, 20), (8.6f, 36), (0, 74), (-8.6f, 36)], 1.2f, 1.2f, 1.6f);
+        clay.Plate(Ground, _edge, grip, [(-5.5f, 20), (5.5f, 20), (8.6f, 36), (0, 74), (-8.6f, 36)], 1.2f, 1.2f, 1.6f);
+    }
+
+    /// <summary>Both sides of the blade mirror a bright band with a dark one beside it.</summary>
+    Stuff Ground(Vector3 at)
+    {
+        if (MathF.Abs(at.X) < 2.6f * (1 - (at.Y - 20) / 56)) return _core;
+        var gleam = (at.Y - 1.1f * MathF.Abs(at.X)) switch { > 26 and < 31 or > 33 and < 34.2f => 11, > 22.5f and < 26 => -7, _ => 0 };
+        var plain = at.X < 0 ? Math.Clamp((at.Y - 20) / 3, 0, 12) : Math.Clamp(11 + (at.Y - 20) / 5, 11, 23);
+        return _blade[(int)Math.Clamp(plain + gleam, 0, 23)];
     }
 }

@@ -24,7 +24,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC83A", Finish.Metal), _gilt = Stuff.Of("FFC83A", Finish.Leather), _glove = Stuff.Of("6C7CE4", Finish.Leather, .14f),
-        _palm = Stuff.Of("B4BEFF", glow: .3f) with { IsGlove = true }, _yellow = Stuff.Of("FFD23A"),
+        _palm = leaps ? Stuff.Of("B4BEFF", glow: .3f) with { IsGlove = true } : Stuff.Of("FFEBE2", Finish.Skin, .25f), _yellow = Stuff.Of("FFD23A"),
         _rib = Stuff.Of("DC8A1E") with { Kind = new Stuff(suit.Panel).Kind }, _lining = Stuff.Of("2E3A9A"),
         _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _gap = Stuff.Of("3A1A4A"), _thigh = leaps ? Stuff.Of("4A70EA", glow: .3f) : Stuff.Of("3CA8DC", glow: .16f),
@@ -105,17 +105,18 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         Stuff Striking(Vector3 at) => at.X < .74f ? _blue : Sleeve(at);
 
         var down = leaps ? body.Arm(-1, body.Shoulder(-1) + new Vector3(-30, -24, 4), new(-1, .3f, .3f), Sleeve, 1.1f)
-            : body.Arm(-1, new(4, Ridge + 3.2f, 9), new(-1, .2f, .3f), Sleeve, 1.1f);
-        var fingers = leaps ? down.Wrist - down.Elbow : new(-.12f, .05f, .9f);
-        new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, leaps ? 1.3f : 1.34f)
-            .Pose(leaps ? 7 : 12, leaps ? (26, 34, 22) : (-12, 52, 12));
-
-        if (!leaps)
+            : body.Arm(-1, new(4, Ridge + 7, 9.5f), new(-1, .2f, .3f), Sleeve, 1.1f);
+        var fingers = leaps ? down.Wrist - down.Elbow : new(-.17f, -.4f, .87f);
+        var spread = new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, leaps ? .2f : .6f)), -1, leaps ? 1.3f : 1.4f);
+        if (leaps) spread.Pose(7, (26, 34, 22));
+        else
         {
+            // one of them lies on the border of a tile
+            spread.Pose(17, (-14, 42, 14), (-14, 40, 12), (-23, 42, 21), (-14, 42, 14));
             // on a bent wrist it would stand off
             var fore = Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ);
             clay.Tube(StatueWear.Trimmed(_plate, _gold, 1), fore.Front,
-                [new(fore.At(0, -13, 0), 4.7f), new(fore.At(0, -9, 0), 4.1f), new(fore.At(0, -4.6f, 0), 4)]);
+                [new(fore.At(0, -13, 0), 4.7f), new(fore.At(0, -9, 0), 4.2f), new(fore.At(0, -3.3f, 0), 4.1f)]);
         }
 
         // so near to the lamp it would darken his knee

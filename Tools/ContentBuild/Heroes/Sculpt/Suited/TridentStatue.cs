@@ -20,7 +20,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     public override Place? StandsOn => strides ? Place.World with { Origin = _hips.Origin - Vector3.UnitY * 67.5f } : null;
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _yellow = new(suit.Colour), _glove = Stuff.Of("FFA52E", Finish.Leather),
-        _orange = Stuff.Of("E8683A"), _gold = Stuff.Of("FFD25A", Finish.Metal), _steel = Stuff.Of("D8DCF4", Finish.Metal),
+        _orange = Stuff.Of("E8683A"), _gold = Stuff.Of("FFD25A", Finish.Metal), _steel = Stuff.Of("D8DCF4", Finish.Metal), _track = Ground("6A78BC", 0),
             _belt = Stuff.Of("2A3A5A", Finish.Leather), _bright = Stuff.Of("FFE48A", Finish.Leather, .4f), _brass = Stuff.Of("F0902A", Finish.Leather),
             _gilt = Stuff.Of("FFB63A", Finish.Leather),
         _shine = Ground("FFFDF0", .8f), _lit = Ground("FFD83A", .5f), _shady = Ground("F08C1E", .4f),
@@ -160,7 +160,8 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     {
         if (at.Z < 1.1f) return _gold;
         var (x, y) = (MathF.Abs(MathF.Abs(at.Y - .5f) - .22f) / .17f, MathF.Abs(at.X - .5f) / .3f);
-        return MathF.Sqrt(x) + MathF.Sqrt(y) < 1 == strides ? _panel : _orange;
+        var isStar = MathF.Sqrt(x) + MathF.Sqrt(y) < 1;
+        return isStar == strides ? _panel : _orange;
     }
 
     Stuff Trousers(Vector3 at)
@@ -195,7 +196,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
 
     void Trident(Sculpture clay, Place hold)
     {
-        clay.Tube(at => at.X * 14 % 1 < .1f ? _gold : _steel, hold.Front,
+        clay.Tube(at => at.X * 14 % 1 < .1f ? _gold : at.Y switch { > .2f and < .3f => _track, > .3f and < .38f => _shine, _ => _steel }, hold.Front,
             [new(hold.At(0, -22, 0), 1.9f), new(hold.At(0, -2, 0), 1.8f), new(hold.At(0, 19, 0), 1.9f)], null, 0, 60, 24);
         clay.Ball(_gold, hold.To(0, -23, 0), 2.8f, 3, 2.8f);
         // one forged piece: two arms grow out of the socket, and each runs out into its blade

@@ -28,7 +28,8 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
         _under = new(suit.Panel), _apron = new(suit.Colour), _vest = new(suit.Boots, Finish.Leather), _seam = Stuff.Of("1E5E6A"),
         _gold = Stuff.Of("FFC850", Finish.Metal), _glove = Stuff.Of("FFC24A", Finish.Leather, .2f), _cuff = Stuff.Of("2F6E72", Finish.Leather),
         _far = Stuff.Of("3E9090", Finish.Leather, .4f),
-        _steel = Stuff.Of("C8CCE8", Finish.Metal) with { Kind = "steel" }, _mark = Stuff.Of("FFD070"), _brass = Stuff.Of("E8A24E", Finish.Metal),
+        _steel = Stuff.Of("C8CCE8", Finish.Metal) with { Kind = "steel" },
+        _mirrored = Stuff.Of("4A4890", Finish.Leather) with { Kind = "steel" }, _mark = Stuff.Of("FFD070"), _brass = Stuff.Of("E8A24E", Finish.Metal),
         _gem = Stuff.Of("2AE08A", Finish.Crystal), _belt = Stuff.Of("3A2A44", Finish.Leather) with { Kind = "belt" },
         _wrap = Stuff.Of("6A4A5E", Finish.Leather) with { Kind = "belt" }, _gilt = Stuff.Of("E8B050", Finish.Leather),
         _glint = Stuff.Of("FFFFFF", Finish.Leather, .8f) with { Kind = "steel" };
@@ -213,11 +214,11 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
         clay.Gem(_brass, _gold, hold.To(0, 39.6f, 4.4f), 3, 3.4f);
     }
 
-    /// <summary>Its grip is wound with leather, and polished steel throws the lamp back in two hard lines.</summary>
+    /// <summary>Its grip is wound with leather, and polished steel mirrors the lamp beside the dark of the hall.</summary>
     Stuff Shaft(Vector3 at)
     {
         if (at.X is > .05f and < .48f) return at.X * 70 % 1 < .22f ? _wrap : _belt;
-        return at.Y is > .3f and < .37f or > .4f and < .42f ? _glint : _steel;
+        return at.Y is > .3f and < .37f or > .12f and < .135f ? _glint : at.Y is > .2f and < .3f ? _mirrored : _steel;
     }
 
     /// <summary>Round without, and within as straight as the nut that it grips.</summary>

@@ -82,8 +82,11 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     /// <summary>She sinks into her bed, and her shadow lies on it.</summary>
-    public override void Under(SKCanvas c, SKImage figure) =>
-        c.Layer(SKBlendMode.Multiply, () => c.Move(-14, 44, () => c.Aura(figure, Tone.Hex("5A3EB0").Fade(.75f), 16)));
+    public override void Under(SKCanvas c, SKImage figure)
+    {
+        Bank(c, "FFE8EC", "F0A0D0", "9A58C0", (-10, 1230, 110), (130, 1240, 100), (270, 1250, 96), (420, 1270, 100), (560, 1280, 100), (700, 1280, 100));
+        c.Layer(SKBlendMode.Multiply, () => c.Move(-14, 44, () => c.Aura(figure, Tone.Hex("8A68C8").Fade(.75f), 16)));
+    }
 
     /// <summary>Her sleeve gives way to her cheek, and rises before it.</summary>
     static void Dent(SKCanvas c)
@@ -107,7 +110,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         Bank(c, "FFF4E8", "FFB0CC", "A45AC0", (40, 1260, 120), (220, 1320, 110), (400, 1330, 90), (560, 1326, 84), (720, 1310, 90),
             (860, 1290, 100), (980, 1240, 100));
         c.Move(868, 640, () => CountedSheep.Draw(c, false), 1.2f, 16);
-        c.Move(226, 1204, () => CountedSheep.Draw(c, true), 2.3f, -4);
+        c.Move(136, 1262, () => CountedSheep.Draw(c, true), 1.9f, -4);
         Near(c, () => Bank(c, "FFC8D8", "C868B0", "5A2E90", (40, 1470, 170), (195, 1500, 150), (350, 1500, 180), (520, 1510, 170), (700, 1500, 190),
             (860, 1500, 170), (1000, 1450, 170)), 8);
         // the clouds sink into the night as well

@@ -130,7 +130,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var moon = Crescent();
         c.Inside(moon, () => c.Layer(SKBlendMode.Multiply, () =>
         {
-            c.Move(8, 24, () => c.Aura(figure, Tone.Hex("C88AA0").Fade(.6f), 7));
+            c.Move(9, 32, () => c.Aura(figure, Tone.Hex("C88AA0").Fade(.85f), 9));
             c.Move(3, 12, () => c.Aura(figure, Tone.Hex("B0687A"), 3));
         }));
     }

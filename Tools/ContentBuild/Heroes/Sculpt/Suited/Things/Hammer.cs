@@ -9,7 +9,7 @@ static class Hammer
         _rim = Steel("FFFFFF", .5f), _ground = Steel("B4C4EC", .4f), _gleam = Steel("F6FAFF", .7f), _worn = Steel("8898CC", .3f);
 
     /// <summary>Of each side of the block, from the rear one over the upper to the lower ones.</summary>
-    static readonly Stuff[] _sides = [Steel("6A78B0"), Steel("DCE6FF", .4f), Steel("C2D0F6", .4f), Steel("8090C6", .2f), Steel("6674B2", .1f),
+    static readonly Stuff[] _sides = [Steel("6A78B0"), Steel("DCE6FF", .4f), Steel("F0F6FF", .4f), Steel("DCE6FF", .5f), Steel("5C6CB8"),
         Steel("5A68A6", .1f), Steel("5A68A6", .1f), Steel("6674B2", .1f)];
 
     static Stuff Steel(string colour, float glow = 0) => Stuff.Of(colour, Finish.Leather, glow) with { Kind = "steel" };
@@ -32,7 +32,9 @@ static class Hammer
         Block(9, 5, 10, 4.3f, _rim);
         clay.Plate(Face, _ground, Place.Along(head.At(0, 9.9f, 0), hold.Up, head.Up), Outlines.Star(16, 4.3f, 4.3f), .3f, .2f, 0, false);
 
-        void Block(float from, float wide, float to, float end, Stuff? edge = null) => clay.Spike((side, _) => edge ?? _sides[side], _ => head.Front,
+        // the side that looks at us mirrors the horizon in one bright line
+        void Block(float from, float wide, float to, float end, Stuff? edge = null) => clay.Spike(
+            (side, at) => edge ?? (side == 4 && at.Y is > .2f and < .38f ? _gleam : _sides[side]), _ => head.Front,
             [new(head.At(0, from, 0), wide), new(head.At(0, to, 0), end)], 8);
     }
 

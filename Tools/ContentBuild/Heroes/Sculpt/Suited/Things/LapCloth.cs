@@ -4,7 +4,8 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Cloth over the lap of somebody who sits aslant: it lies on both thighs, sinks between them, and falls in folds round the knees.</summary>
 /// <param name="near">the limb on the left of the picture, from the hip on</param>
-sealed class LapCloth(Ring[] near, Ring[] far)
+/// <param name="seat">where somebody small sits on it, seen from above</param>
+sealed class LapCloth(Ring[] near, Ring[] far, Vector2 seat)
 {
     /// <summary>Where it leaves the lap, from the belt (0) to the hem (1).</summary>
     public const float Edge = .5f;
@@ -26,9 +27,9 @@ sealed class LapCloth(Ring[] near, Ring[] far)
     {
         const float pulled = 2.4f;
         var (a, b) = (High(_thighs[0]), High(_thighs[1]));
-        // between the thighs it is taut
-        var both = MathF.Max(0, pulled - MathF.Abs(a - b)) / pulled;
-        return new(x, MathF.Max(a, b) + both * both * pulled / 4 + .8f, z);
+        // between the thighs it is taut, and it gives way under a guest
+        var (both, sinks) = (MathF.Max(0, pulled - MathF.Abs(a - b)) / pulled, 2 * StatueBody.Bump(Vector2.Distance(new(x, z), seat), 0, 5));
+        return new(x, MathF.Max(a, b) + both * both * pulled / 4 + .8f - sinks, z);
 
         float High(Ring[] thigh)
         {
@@ -53,7 +54,7 @@ sealed class LapCloth(Ring[] near, Ring[] far)
         var along = Sculpture.Between(_edge, MathF.Min(1, v + .02f)).At - Sculpture.Between(_edge, MathF.Max(0, v - .02f)).At;
         var fold = MathF.Abs(MathF.Sin(StatueWear.Folded(back, Folds) * MathF.PI + .3f * u));
         // it rounds the edge before it falls
-        var off = 1.6f * MathF.Sin(MathF.Min(1, falls * 3) * MathF.PI / 2) + 3.4f * fold * falls;
+        var off = 1.6f * MathF.Sin(MathF.Min(1, falls * 3) * MathF.PI / 2) + (3.4f * fold - 2) * falls;
         return On(edge.X, edge.Z) + new Vector3(-along.Z, 0, along.X).Unit() * off - Vector3.UnitY * (hangs * MathF.Pow(falls, 1.2f) + 1.2f * fold * falls);
     }, .5f, null, 90, 160);
 

@@ -10,11 +10,19 @@ static class Patchwork
     static readonly (string Ground, string Print)[] _cloths =
         [("FFD2E0", "F0789E"), ("DCD0FF", "8A66E0"), ("FFEFC0", "F0A040"), ("CDEEE8", "4AA8A8"), ("FFF8F0", "C88AD0")];
 
-    /// <summary>A stuffed one swells towards the viewer: in its middle the patches are large, and at its borders they turn away.</summary>
+    /// <summary>A stuffed one swells towards the viewer: in its middle the patches are large, and at its borders they turn away. Both her arms
+    /// press it in, and draw the seams beside them along.</summary>
     static readonly SKRuntimeEffect Stuffed = SKRuntimeEffect.CreateShader("""
         uniform shader sewn;
 
+        float2 drawn(float2 at, float2 elbow, float2 wrist) {
+            float2 arm = wrist - elbow;
+            float2 off = at - elbow - arm * clamp(dot(at - elbow, arm) / dot(arm, arm), 0, 1);
+            return off / max(length(off), 1) * 32 * exp(-max(length(off) - 44, 0) / 70);
+        }
+
         half4 main(float2 at) {
+            at += drawn(at, float2(292, 146), float2(-40, 104)) + drawn(at, float2(122, -210), float2(-170, -90));
             float2 off = at / float2(390, 330);
             return sewn.eval(at * (.72 + .46 * min(dot(off, off), 1.1)));
         }
