@@ -132,7 +132,7 @@ static class Skies
         Globe(c, lower);
         var n = 1;
         // On the left stands what is read.
-        foreach (var (x, y, r) in new[] { (1232f, 150f, 50f), (1224f, 460f, 44f) })
+        foreach (var (x, y, r) in new[] { (1230f, 150f, 38f), (1232f, 395f, 34f) })
         {
             var color = ((Attr)(1 + n % 4)).Color();
             var turn = n++ * 37f;
