@@ -87,17 +87,17 @@ static class TravelTrunk
     /// <summary>It hangs from the handle.</summary>
     static void Label(SKCanvas c)
     {
-        c.Trace($"22,-262 14,-236 -2,-206", Tone.Hex("F0445C"), 4);
-        c.Move(-6, -206, () =>
+        c.Trace($"22,-262 14,-250 -2,-234", Tone.Hex("F0445C"), 4);
+        c.Move(-6, -234, () =>
         {
             using var tag = Curve.Closed("-14,-8! 14,-8! 34,12! 34,112! -34,112! -34,12!");
             c.Throw(tag, 4, 7);
             c.Part(tag, Shades.Of(Tone.Hex("FFF0D0")), 2.8f, .4f);
             using var hole = Geo.Disc(0, 6, 5);
             c.Part(hole, _brass, 2, .3f);
-            c.Text("いって", 0, 42, TextStyle.Note.At(20), Tone.Hex("30408C"), Align.Center);
-            c.Text("らっしゃい", -1, 66, TextStyle.Note.At(11), Tone.Hex("30408C"), Align.Center);
-            c.Trace($"-18,90 -4,94 18,87", Tone.Hex("F0445C"), 3);
+            c.Text("いって", 0, 32, TextStyle.Note.At(20), Tone.Hex("30408C"), Align.Center);
+            c.Text("らっしゃい", -2, 55, TextStyle.Note.At(12), Tone.Hex("30408C"), Align.Center);
+            c.Trace($"-18,82 -4,86 18,79", Tone.Hex("F0445C"), 3);
         }, turn: 9);
     }
 }
