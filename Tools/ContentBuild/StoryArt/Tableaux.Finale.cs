@@ -163,7 +163,7 @@ sealed partial class Tableaux
     void Hello(SKCanvas c) => Scene(c, Tower, Tone.Gold.Light(), scene =>
     {
         // she is seen so much nearer than when her face was drawn
-        const float size = .89f, near = 1.14f;
+        const float size = .89f, near = 1.09f;
         var sun = new SKPoint(610, 196);
         scene.Layer(SKBlendMode.SrcOver, () => scene.Move(-16, -9, () => LastPlaces.Morning(scene), (Width + 32) / 1440f), 1.5f);
         Terrace(scene, sun);
@@ -174,10 +174,10 @@ sealed partial class Tableaux
         using var cord = Geo.Svg($"M-10 298 L700 411 Q1000 458 1344 500");
         scene.Line(cord, Tone.Ink, 7);
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
-        Field(scene, 158, 416, "うれしい", Tone.Gold, "鳴りました");
-        Field(scene, 446, 463, "さみしい", Tone.Blue, "切れる音");
+        Field(scene, 170, 433, "うれしい", Tone.Gold, "鳴りました");
+        Field(scene, 494, 485, "さみしい", Tone.Blue, "切れる音");
         scene.Move(172, 730, () => PegBasket.Draw(scene), .9f);
-        var (drawn, eyes) = (new SKPoint(932, 244), new SKPoint(896, 277));
+        var (drawn, eyes) = (new SKPoint(932, 244), new SKPoint(906, 262));
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light(), 2), eyes, size * near,
             $"{Pelka}/1 cherishes weeping handset Turn=-.6 GazeX=-1 GlanceX=-.4 GazeY=1 GlanceY=.4 Mouth=1 MouthOpen=1 Loud=.4 "
                 + "BrowYL=1.3 BrowYR=1.3 CheekL=.4 CheekR=.4", -6);
@@ -277,5 +277,5 @@ sealed partial class Tableaux
         for (var i = 0; i < answer.Length; i++)
             c.Move((i - (answer.Length - 1) / 2f) * 52, 20 + i * 37 % 17 - 8,
                 () => c.Text(answer[i..(i + 1)], 0, 0, TextStyle.Note.At(46 + i * 5 % 9), ink.Shade(2), Align.Center), turn: i * 29 % 19 - 9);
-    }, .76f, 9);
+    }, .9f, 9);
 }
