@@ -43,5 +43,10 @@ static class GraspingFingers
             c.Inside(finger, () => c.Fill(below, palm, middle, Tone.Hex(shade).Fade(0), Tone.Hex(shade)));
             c.Fill(tip, _nail);
         }
+        // the first one goes on from the wrist, and the smallest from the thumb
+        using var web = Curve.Closed("874,648! 890,648! 898,658! 886,657 879,654");
+        c.Fill(web, _palm);
+        c.Stroke($"874,649 880,655 890,658 902,660 914,665", 3.2f, _line, .3f, .1f);
+        c.Stroke($"888,589 898,585 908,581 918,578", 3, _line, .5f, .3f);
     }
 }
