@@ -19,9 +19,11 @@ static class RaisedFist
 
     public static void Draw(SKCanvas c)
     {
-        using var hand = Curve.Closed("1193,296! 1182,278 1174,256 1178,228! 1236,156! 1268,158 1292,172 1304,196 1305,216 1301,240 1291,268 1279,292 1267,315! 1230,304");
-        c.Trace($"1193,296! 1182,278 1174,256 1178,228!", _line, 5);
-        c.Trace($"1236,156! 1268,158 1292,172 1304,196 1305,216 1301,240 1291,268 1279,292 1267,315!", _line, 5);
+        const string thumbSide = "1193,296! 1182,278 1174,256 1178,228!";
+        const string outside = "1236,156! 1268,158 1292,172 1304,196 1305,216 1301,240 1291,268 1279,292 1267,315!";
+        using var hand = Curve.Closed($"{thumbSide} {outside} 1230,304");
+        c.Trace($"{thumbSide}", _line, 5);
+        c.Trace($"{outside}", _line, 5);
         c.Fill(hand, _skin);
         c.Inside(hand, () =>
         {
@@ -40,8 +42,9 @@ static class RaisedFist
 
     static void Thumb(SKCanvas c)
     {
-        using var thumb = Curve.Closed("1177,262! 1178,246 1190,234 1210,227 1234,223 1254,222 1267,227 1271,237 1264,247 1246,251 1226,256 1212,268!");
-        c.Trace($"1177,262! 1178,246 1190,234 1210,227 1234,223 1254,222 1267,227 1271,237 1264,247 1246,251 1226,256 1212,268!", _line, 5);
+        const string outline = "1177,262! 1178,246 1190,234 1210,227 1234,223 1254,222 1267,227 1271,237 1264,247 1246,251 1226,256 1212,268!";
+        using var thumb = Curve.Closed(outline);
+        c.Trace($"{outline}", _line, 5);
         c.Fill(thumb, _skin);
         c.Inside(thumb, () => c.Stroke($"1208,272 1226,255 1246,249 1268,243", 8, _shade, .4f, .2f));
         c.Stroke($"1222,227 1227,235 1225,243", 2.4f, _shade, .4f, .1f);
