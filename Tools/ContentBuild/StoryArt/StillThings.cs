@@ -23,7 +23,7 @@ static class StillThings
         [
             static c => c.Move(-322, -186, () => CatCushion.Draw(c), 1.25f), WarmForearm.Draw, RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684),
         ],
-        ["Week4"] = [SilkBundle.Draw],
+        ["Week4"] = [ComfortingFingers.Draw, SilkBundle.Draw],
         ["Week5"] = [HookedUmbrella.Draw],
     };
 

@@ -8,18 +8,18 @@ static class EmbracingFingers
 {
     static readonly SKColor _skin = Tone.Hex("FFDDBC"), _shade = Tone.Hex("F2AE94"), _line = Tone.Hex("8C2A2C"), _fold = Tone.Hex("2E8A6C");
 
-    /// <summary>Each from the knuckle round its tip and back, with its nail, from the smallest to the first.</summary>
-    static readonly (string Outline, string Nail)[] _all =
+    /// <summary>Each with its nail and where its knuckle is, from the smallest to the first.</summary>
+    static readonly (string Outline, string Nail, float Knuckle)[] _all =
     [
-        ("1116,649! 1104,645 1093,647 1084,653 1075,652 1076,643 1087,633 1104,629 1120,633!", "1082,642 1075,647 1076,651 1080,653 1086,647"),
-        ("1110,632! 1093,625 1079,626 1068,634 1057,633 1058,622 1073,610 1095,607 1116,614!", "1065,621 1057,627 1058,632 1063,634 1070,628"),
-        ("1101,613! 1083,606 1067,606 1055,615 1044,614 1045,603 1061,590 1085,586 1109,595!", "1052,602 1044,608 1045,613 1050,615 1057,608"),
-        ("1090,596! 1073,589 1059,590 1049,598 1038,597 1039,586 1053,574 1075,571 1096,578!", "1046,585 1038,591 1039,596 1044,598 1051,591"),
+        ("1116,649! 1104,645 1093,647 1084,653 1075,652 1076,643 1087,633 1104,629 1120,633!", "1082,642 1075,647 1076,651 1080,653 1086,647", 1115),
+        ("1110,632! 1093,625 1079,626 1068,634 1057,633 1058,622 1073,610 1095,607 1116,614!", "1065,621 1057,627 1058,632 1063,634 1070,628", 1111),
+        ("1101,613! 1083,606 1067,606 1055,615 1044,614 1045,603 1061,590 1085,586 1109,595!", "1052,602 1044,608 1045,613 1050,615 1057,608", 1104),
+        ("1090,596! 1073,589 1059,590 1049,598 1038,597 1039,586 1053,574 1075,571 1096,578!", "1046,585 1038,591 1039,596 1044,598 1051,591", 1091),
     ];
 
     public static void Draw(SKCanvas c)
     {
-        foreach (var (outline, _) in _all)
+        foreach (var (outline, _, _) in _all)
         {
             using var finger = Curve.Closed(outline);
             c.Layer(SKBlendMode.Multiply, () => c.Move(-3, 5, () => c.Fill(finger, Tone.Hex("6CB09C"))), 2.5f);
@@ -30,20 +30,7 @@ static class EmbracingFingers
         c.Line(back, _line, 4.2f);
         c.Fill(back, _skin);
         c.Inside(back, () => c.Stroke($"1108,576 1122,596 1129,618 1126,650", 13, _shade, .5f, .3f));
-        foreach (var (outline, nail) in _all) Finger(c, outline, nail);
-    }
-
-    static void Finger(SKCanvas c, string outline, string nail)
-    {
-        using var finger = Curve.Closed(outline);
-        using var tip = Curve.Closed(nail);
-        // it grows out of the back of the hand without a line
-        var (knuckle, joint) = (new SKPoint(finger.Bounds.Right - 5, 0), new SKPoint(finger.Bounds.Right - 20, 0));
-        c.Line(finger, knuckle, joint, _line.Fade(0), _line, 4.2f);
-        c.Fill(finger, _skin);
-        using var below = finger.Op(finger.Moved(-1, -4), SKPathOp.Difference);
-        c.Inside(finger, () => c.Fill(below, knuckle, joint, _shade.Fade(0), _shade));
-        c.Fill(tip, Tone.Hex("FFEDE2"));
-        c.Line(tip, _shade, 1);
+        foreach (var (outline, nail, knuckle) in _all)
+            new Fingers(_skin, Tone.Hex("FFEDE2"), _line, 4.2f, new(knuckle, 0), new(knuckle - 24, 0)).Draw(c, outline, nail, _skin, _shade);
     }
 }

@@ -6,7 +6,9 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <summary>Fingers that hold an arm spread on it, and press its sleeve in. In pixels of their still.</summary>
 static class GraspingFingers
 {
-    static readonly SKColor _line = Tone.Hex("5A1C34"), _nail = Tone.Hex("FFE0D0"), _palm = Tone.Hex("F8C8A2");
+    static readonly SKColor _line = Tone.Hex("5A1C34"), _palm = Tone.Hex("F8C8A2");
+
+    static readonly Fingers _fingers = new(_palm, Tone.Hex("FFE0D0"), _line, 4.6f, new(900, 0), new(940, 0));
 
     /// <summary>Each from the knuckle round its tip and back, with its nail, from the smallest to the first.</summary>
     static readonly (string Outline, string Nail, string Skin, string Shade)[] _all =
@@ -32,17 +34,7 @@ static class GraspingFingers
         c.Fill(between, Tone.Hex("C8281C"));
         foreach (var fold in new[] { "974,594 988,588 1006,588", "983,632 996,638 1006,650", "964,668 972,682 974,698", "940,682 942,696 938,710" })
             c.Stroke($"{fold}", 6, Tone.Hex("B8201C"), .1f, .05f);
-        foreach (var (outline, nail, skin, shade) in _all)
-        {
-            using var finger = Curve.Closed(outline);
-            using var tip = Curve.Closed(nail);
-            var (palm, knuckle, middle) = (new SKPoint(900, 0), new SKPoint(916, 0), new SKPoint(940, 0));
-            c.Line(finger, palm, knuckle, _line.Fade(0), _line, 4.6f);
-            c.Fill(finger, palm, middle, _palm, Tone.Hex(skin));
-            using var below = finger.Op(finger.Moved(-1, -5), SKPathOp.Difference);
-            c.Inside(finger, () => c.Fill(below, palm, middle, Tone.Hex(shade).Fade(0), Tone.Hex(shade)));
-            c.Fill(tip, _nail);
-        }
+        foreach (var (outline, nail, skin, shade) in _all) _fingers.Draw(c, outline, nail, Tone.Hex(skin), Tone.Hex(shade));
         // the first one goes on from the wrist, and the smallest from the thumb
         using var web = Curve.Closed("874,648! 890,648! 898,658! 886,657 879,654");
         c.Fill(web, _palm);
