@@ -44,6 +44,7 @@ sealed partial class Tableaux
         using (var chin = Curve.Closed("589,431! 613,455 640,469 667,472 693,468 727,452 757,429 780,399! 756,425 725,447 692,462 667,465 641,462 614,450"))
             scene.Fill(chin, Tone.Hex("A8F4FF").Fade(.85f));
         PupilLight.Draw(scene, (617, 331, 14), (730, 351, 12.5f));
+        Mouthpiece.Draw(scene, new(578, 419), $"560,412! 578,420 598,427 616,428", new(620, 427), 1.1f);
         Tears.Weep(scene, 612, 380, 1.1f, 6, .4f, 2);
         Tears.Weep(scene, 731, 397, 1.15f, 6, .55f, -6);
         var kept = new SKPoint(657, 629);

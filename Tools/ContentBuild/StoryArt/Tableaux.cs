@@ -133,7 +133,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         Somebody(scene, light, face, .88f,
             FormattableString.Invariant($"{Pelka}/1 displays normal Turn=.6 GazeX=1 GlanceX=1 GazeY=.7 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
         if (eyes > 0) PupilLight.Draw(scene, (589, 330, 12), (672, 312, 9.5f));
-        Mouthpiece(scene);
+        Mouthpiece.Draw(scene, new(560, 420), $"500,414! 530,419 560,420 584,416 604,407", new(608, 405));
         PinkLock.Shade(scene, "774,200! 789,212 807,250 832,290 859,330 878,370 887,410 888,460 890,500 907,535 914,546!",
             "899,567! 884,556 869,523 856,496 846,440 826,384 796,336 768,296!", "798,280 826,328 850,372 862,430");
         // of the badge on her jacket only a splinter would show above the counter
@@ -157,17 +157,6 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         void Palms() => Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f,
             $"{Pelka}/1 displays normal Turn=.6 hands palm cuff free");
     });
-
-    /// <summary>It reaches round her cheek to the corner of her mouth.</summary>
-    static void Mouthpiece(SKCanvas c)
-    {
-        using (var hair = Curve.Oval(560, 420, 13, 11)) c.Fill(hair, Tone.Hex("2A2A78"));
-        c.Layer(SKBlendMode.Multiply, () => c.Stroke($"570,427 588,425 602,420 618,412", 9, Tone.Hex("E8A8B0"), .5f, .3f), 1.5f);
-        c.Cord($"500,414! 530,419 560,420 584,416 604,407", Shades.Of(Tone.Hex("2A2C78")), 10, 6.5f);
-        using var mouthpiece = Curve.Oval(608, 405, 11, 8.4f);
-        c.Part(mouthpiece, Shades.Of(Tone.Pink), 2.6f, 0);
-        c.Spot(605, 402, 4, 2.6f, Tone.White.Fade(.7f), .3f);
-    }
 
     static SceneLight Lamp(Hour hour, float x, float y, SKColor colour, float strength = 1) =>
         SceneLight.Of(hour, new("", "light", x, y, strength, 0, 0, colour, []));
