@@ -43,10 +43,10 @@ sealed partial class Tableaux
         // what she holds shines up at her chin
         using (var chin = Curve.Closed("589,431! 613,455 640,469 667,472 693,468 727,452 757,429 780,399! 756,425 725,447 692,462 667,465 641,462 614,450"))
             scene.Fill(chin, Tone.Hex("A8F4FF").Fade(.85f));
-        PupilLight.Draw(scene, (617, 331, 14), (730, 351, 12.5f));
-        Mouthpiece.Draw(scene, new(578, 419), $"560,412! 578,420 598,427 616,428", new(620, 427), 1.1f);
-        Tears.Weep(scene, 612, 380, 1.1f, 6, .4f, 2);
-        Tears.Weep(scene, 731, 397, 1.15f, 6, .55f, -6);
+        PupilLight.Draw(scene, (619, 331, 14), (735, 351, 12.5f));
+        Mouthpiece.Draw(scene, new(549, 421), $"549,421! 584,431 614,430", new(620, 428), 1.1f);
+        Tears.Weep(scene, 614, 380, 1.1f, 6, .4f, 2);
+        Tears.Weep(scene, 735, 397, 1.15f, 6, .55f, -6);
         var kept = new SKPoint(657, 629);
         scene.Layer(SKBlendMode.ColorDodge, () => scene.Spot(kept.X, kept.Y + 30, 400, 190, Tone.Hex("0A4860"), .2f));
         scene.Save();
@@ -186,9 +186,10 @@ sealed partial class Tableaux
         {
             PinkLock.Shade(scene, "1124,160! 1150,192 1184,254 1232,314 1254,350 1260,400 1262,460 1286,520 1318,558!",
                 "1262,532 1217,480 1190,405 1154,360 1114,318! 1114,240!", "1128,226 1168,282 1206,336 1224,400");
-            PupilLight.Draw(scene, (869, 294, 8.5f), (960, 287, 11.5f));
-            Tears.Weep(scene, 867, 324, .9f, 4, .56f, 3);
-            Tears.Weep(scene, 982, 318, 1.2f, -4, .88f, -8);
+            Mouthpiece.Draw(scene, new(853, 378), $"853,378! 864,378 870,376", new(875, 375), .88f);
+            PupilLight.Draw(scene, (867, 294, 8.5f), (955, 287, 11.5f));
+            Tears.Weep(scene, 865, 324, .9f, 4, .56f, 3);
+            Tears.Weep(scene, 977, 318, 1.2f, -4, .88f, -8);
         }, near);
     }, Hour.Dawn);
 
