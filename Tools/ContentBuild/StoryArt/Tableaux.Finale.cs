@@ -175,8 +175,8 @@ sealed partial class Tableaux
         using var cord = Geo.Svg($"M-10 298 L700 411 Q1000 458 1344 500");
         scene.Line(cord, Tone.Ink, 7);
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
-        Field(scene, 170, 433, "うれしい", Tone.Gold, "鳴りました");
-        Field(scene, 494, 485, "さみしい", Tone.Blue, "切れる音");
+        Field(scene, 180, 435, "うれしい", Tone.Gold, "鳴りました");
+        Field(scene, 503, 486, "さみしい", Tone.Blue, "切れる音");
         scene.Move(172, 730, () => PegBasket.Draw(scene), .9f);
         var (drawn, eyes) = (new SKPoint(932, 244), new SKPoint(906, 262));
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light(), 2), eyes, size * near,
