@@ -10,23 +10,23 @@ static class PupilLight
     public static readonly IReadOnlyDictionary<string, (string Colour, (float X, float Y, float Wide)[] Pupils)> Eyes =
         new Dictionary<string, (string, (float, float, float)[])>
     {
-        ["Departure"] = ("7C8CFF", [(897, 342, 9), (1001, 357, 12)]),
-        ["Beside"] = ("FFA040", [(765, 257, 4), (825, 249.5f, 7)]),
-        ["Seats"] = ("FF9840", [(404, 279.5f, 7.5f), (486.5f, 287, 7.5f)]),
-        ["Standing"] = ("FF70B8", [(770, 327, 7.5f), (863, 314, 8.5f)]),
-        ["Twice"] = ("68E878", [(1114, 291.5f, 4.5f), (1190, 286, 7)]),
+        ["Departure"] = ("7C8CFF", [(895, 342, 9), (998, 356, 12)]),
+        ["Beside"] = ("FFA040", [(764, 257, 4), (825, 249.5f, 7)]),
+        ["Seats"] = ("FF9840", [(404, 279.5f, 7.5f), (487.5f, 287, 7.5f)]),
+        ["Standing"] = ("FF70B8", [(767, 328, 7.5f), (861, 314, 8.5f)]),
+        ["Twice"] = ("68E878", [(1113, 291.5f, 4.5f), (1189, 286, 7)]),
         ["Polite"] = ("FF7838", [(607, 310, 8), (728, 314, 8)]),
-        ["Doors"] = ("D880FF", [(229, 325, 8), (310, 339.5f, 7)]),
-        ["Home"] = ("50D8F0", [(899, 327, 7), (973, 302.5f, 8)]),
-        ["Week1"] = ("FFB038", [(802, 290, 8), (875, 299, 5)]),
-        ["Week2"] = ("FF6838", [(517, 306, 8), (601, 310.5f, 6)]),
-        ["Week4"] = ("60D890", [(889, 269, 7), (970, 240, 8)]),
-        ["Week5"] = ("58E0F0", [(537, 278, 9), (614, 289, 8)]),
-        ["Board"] = ("FFB030", [(608, 254, 7), (691.5f, 259, 7)]),
+        ["Doors"] = ("D880FF", [(231, 325, 8), (312, 339.5f, 7)]),
+        ["Home"] = ("50D8F0", [(897, 328, 7), (969, 303.5f, 8)]),
+        ["Week1"] = ("FFB038", [(803, 290, 8), (877, 299, 5)]),
+        ["Week2"] = ("FF6838", [(520, 306, 8), (603, 311.5f, 6)]),
+        ["Week4"] = ("60D890", [(887, 270, 7), (967, 241, 8)]),
+        ["Week5"] = ("58E0F0", [(542, 279, 9), (617, 290, 8)]),
+        ["Board"] = ("FFB030", [(608, 254, 7), (690.5f, 259, 7)]),
     };
 
     /// <summary>The windows that a lid would else hide.</summary>
-    static readonly (string Still, float X, float Y, float Wide)[] _windows = [("Departure", 987, 351, 6), ("Twice", 1182, 281, 4.5f), ("Twice", 1109, 284, 3)];
+    static readonly (string Still, float X, float Y, float Wide)[] _windows = [("Departure", 984, 350, 6), ("Twice", 1181, 281, 4.5f), ("Twice", 1108, 284, 3)];
 
     public static void Draw(SKCanvas c, string still)
     {

@@ -43,9 +43,9 @@ sealed partial class Tableaux
         // what she holds shines up at her chin
         using (var chin = Curve.Closed("589,431! 613,455 640,469 667,472 693,468 727,452 757,429 780,399! 756,425 725,447 692,462 667,465 641,462 614,450"))
             scene.Fill(chin, Tone.Hex("A8F4FF").Fade(.85f));
-        PupilLight.Draw(scene, (617, 331, 14), (730, 351, 12.5f));
-        Tears.Weep(scene, 612, 380, 1.1f, 6, .4f, 2);
-        Tears.Weep(scene, 731, 397, 1.15f, 6, .55f, -6);
+        PupilLight.Draw(scene, (619, 331, 14), (735, 351, 12.5f));
+        Tears.Weep(scene, 614, 380, 1.1f, 6, .4f, 2);
+        Tears.Weep(scene, 735, 397, 1.15f, 6, .55f, -6);
         var kept = new SKPoint(657, 629);
         scene.Layer(SKBlendMode.ColorDodge, () => scene.Spot(kept.X, kept.Y + 30, 400, 190, Tone.Hex("0A4860"), .2f));
         scene.Save();
@@ -185,9 +185,9 @@ sealed partial class Tableaux
         {
             PinkLock.Shade(scene, "1124,160! 1150,192 1184,254 1232,314 1254,350 1260,400 1262,460 1286,520 1318,558!",
                 "1262,532 1217,480 1190,405 1154,360 1114,318! 1114,240!", "1128,226 1168,282 1206,336 1224,400");
-            PupilLight.Draw(scene, (869, 294, 8.5f), (960, 287, 11.5f));
-            Tears.Weep(scene, 867, 324, .9f, 4, .56f, 3);
-            Tears.Weep(scene, 982, 318, 1.2f, -4, .88f, -8);
+            PupilLight.Draw(scene, (867, 294, 8.5f), (955, 287, 11.5f));
+            Tears.Weep(scene, 865, 324, .9f, 4, .56f, 3);
+            Tears.Weep(scene, 977, 318, 1.2f, -4, .88f, -8);
         }, near);
     }, Hour.Dawn);
 

@@ -126,7 +126,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         var (light, face, gem) = (Lamp(Hour.Day, 1016, 440, Tone.HoloCyan, .8f), new SKPoint(606, 288), new SKPoint(932, 364));
         Somebody(scene, light, face, .88f,
             FormattableString.Invariant($"{Pelka}/1 displays normal Turn=.6 GazeX=1 GlanceX=1 GazeY=.7 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
-        if (eyes > 0) PupilLight.Draw(scene, (589, 330, 12), (672, 312, 9.5f));
+        if (eyes > 0) PupilLight.Draw(scene, (593, 329, 12), (674, 312, 9.5f));
         PinkLock.Shade(scene, "774,200! 789,212 807,250 832,290 859,330 878,370 887,410 888,460 890,500 907,535 914,546!",
             "899,567! 884,556 869,523 856,496 846,440 826,384 796,336 768,296!", "798,280 826,328 850,372 862,430");
         // of the badge on her jacket only a splinter would show above the counter

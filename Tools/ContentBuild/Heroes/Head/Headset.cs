@@ -30,9 +30,9 @@ sealed class Headset(HeroLook look)
         c.Part(hinge, shell, 1.8f, .4f);
         using var pin = Geo.Disc(132, -22, 5);
         c.Fill(pin, Tone.HoloCyan);
-        using var boom = new Ribbon(Curve.Points("-121,-4 -119,38 -100,72 -56,86"), _ => 2.6f).Outline;
+        using var boom = new Ribbon(Curve.Points("-121,-4 -120,40 -106,76 -74,92"), _ => 2.6f).Outline;
         c.Part(boom, shell, 1.4f, 0);
-        using var mouthpiece = Curve.Oval(-50, 87, 8, 5.5f);
+        using var mouthpiece = Curve.Oval(-69, 92, 8, 5.5f);
         c.Part(mouthpiece, Shades.Of(Tone.Pink), 1.6f, 0);
     }
 

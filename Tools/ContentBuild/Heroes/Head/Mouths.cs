@@ -162,11 +162,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         c.Fill(lip, _line.Mix(_skin.Shade, .1f));
         using var line = above.Outline;
         c.Fill(line, _line);
-        if (fang is not { } at) return;
-        // it grows out of the row
-        var root = EyeShape.At(upper, at) + MathF.Min(teeth, 6) - 1.6f;
-        using var tip = Curve.Closed($"{at - 5.4f},{root}! {at + 5.4f},{root - .6f}! {at + 3.4f},{root + 4} {at + 1},{root + 8.4f}! {at - 2.6f},{root + 4}");
-        c.Inside(mouth, () => c.Fill(tip, new SKColor(0xFF, 0xFB, 0xF6)));
+        if (fang is { } at) Fang.Draw(c, mouth, new(at, EyeShape.At(upper, at)), foot, teeth, _line);
 
         Ribbon Stroke(SKPoint[] way, float end, float corner, float side, float middle) =>
             new(way, Ribbon.Widths([.. new[] { end, corner, side, middle, middle, side, corner, end }.Select(w => w * (.62f + .38f * wideOpen))]));
@@ -206,8 +202,13 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
             _ => Bow(w, s),
         };
         if (look.Marks.HasFlag(Mark.Lips)) Lips(c, arc, arc);
-        using var line = new Ribbon(arc, look.Mouth == RestingMouth.Mild ? Ribbon.Widths(1, 2.5f, 1.5f, 2, 1.5f, 2.5f, 1)
-            : Ribbon.Widths(1.1f, 1.7f, 2.1f, 1.7f, 1.1f)).Outline;
+        // it runs out in both corners
+        using var line = new Ribbon(arc, look.Mouth switch
+        {
+            RestingMouth.Mild => Ribbon.Widths(.3f, 2.4f, 1.6f, 2, 1.6f, 2.4f, .3f),
+            RestingMouth.Cat => Ribbon.Widths(.3f, 1.6f, 1.8f, 1.3f, 1.8f, 1.6f, .3f),
+            _ => Ribbon.Widths(.3f, 1.8f, 2.1f, 1.8f, .3f),
+        }).Outline;
         c.Fill(line, _line);
         c.Spot(0, 7 + s * .5f, w * .62f, 4.6f, Rouge.Thin(look.Eyes.Lash < .9f ? .11f : .20f), .2f);
         c.Stroke($"{-w * .34f},{4.6f + s * .45f} 0,{5.6f + s * .5f} {w * .2f},{5.1f + s * .48f}", 2, Tone.White.Thin(.8f));
@@ -219,9 +220,9 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
     {
         var (left, right) = (upper[0].X, upper[^1].X);
         var full = MathF.Max(1, (right - left) / 32);
-        var (high, deep) = (3.4f * full, 5.4f * full);
+        var (high, deep) = (3.4f * full, 3.6f * full);
         Around(upper, -high, t => MathF.Sin(MathF.PI * t) * (1 - .42f * MathF.Exp(-MathF.Pow((t - .5f) / .1f, 2))), Rouge.Mix(_skin.Shade, .35f));
-        Around(lower, deep, t => MathF.Pow(MathF.Sin(MathF.PI * t), 1.6f), Rouge.Mix(look.Skin, .28f));
+        Around(lower, deep, t => MathF.Sqrt(MathF.Max(0, MathF.Sin(MathF.PI * t))), Rouge.Mix(look.Skin, .42f));
 
         void Around(SKPoint[] edge, float reach, Func<float, float> swell, SKColor color)
         {

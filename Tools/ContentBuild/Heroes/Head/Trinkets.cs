@@ -27,7 +27,7 @@ sealed partial class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = nul
             (Mark.Glasses, 136, "glasses", Glasses), (Mark.Buns, 138, "hairFront", Buns), (Mark.HairClip, 165, "hairFront", Clips),
             (Mark.Moon, 165, "hairFront", Moon), (Mark.Rose, 165, "hairFront", c => Rose.Draw(c, _accent)),
             (Mark.Ribbon, 165, "hairFront", Ribbons), (Mark.Pencil, 165, "hairFront", TuckedPencil.Draw), (Mark.Sheep, 165, "hairFront", SheepClip.Draw),
-            (Mark.Beret, 168.9f, "hairFront", c => Beret.Draw(c, look, _metal)),
+            (Mark.Beret, 166, "hairFront", c => Beret.Draw(c, look, _metal)),
         })
         {
             if (!look.Marks.HasFlag(mark)) continue;

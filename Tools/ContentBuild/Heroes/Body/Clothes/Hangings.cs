@@ -49,7 +49,7 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             var band = new Ribbon([.. Curve.Points(line).Select(p => new SKPoint(p.X * side, p.Y))],
                 t => width * (.42f + .58f * MathF.Min(1, t * 1.6f)) * (1 - .2f * t * t * t) * (1 - .5f * MathF.Exp(-MathF.Pow((t - turns) / over, 2))));
             Fringe(c, band);
-            Cloth(c, band, turns, wool with { Base = wool.Base.Mix(wool.Shade, .4f) });
+            Cloth(c, band, turns, wool);
         }
 
         static void Fringe(SKCanvas c, Ribbon band)
@@ -70,6 +70,7 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c.Part(cloth, tone, 2.3f, 0);
             c.Inside(cloth, () =>
             {
+                c.Fill(cloth, band.Point(.1f, 0), band.Point(gathered + .1f, 0), tone.Base, tone.Base.Mix(tone.Shade, .4f));
                 foreach (var (begins, ends, thread) in new[]
                 {
                     (.60f, .62f, Tone.Gold), (.64f, .66f, Tone.Gold), (.78f, .80f, Tone.Gold), (.82f, .88f, Tone.Paper), (.90f, .92f, Tone.Gold),
@@ -81,11 +82,17 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 // folds run together there from both sides
                 foreach (var (u, before, after) in new[] { (-.45f, .3f, .2f), (.1f, .24f, .3f), (.6f, .34f, .16f) })
                 {
-                    var (a, m, e) = (band.Point(gathered - before, u * .9f), band.Point(gathered, u), band.Point(gathered + after, u * .9f));
-                    c.Fold(tone, Heroes.Cloth.Cotton, 12, $"{a.X},{a.Y} {m.X},{m.Y} {e.X},{e.Y}");
+                    Run(u, -before);
+                    Run(u, after);
                 }
                 c.Edge(cloth, tone);
             });
+
+            void Run(float u, float length)
+            {
+                var (a, m, e) = (band.Point(gathered, u), band.Point(gathered + length / 2, u), band.Point(gathered + length, u * .9f));
+                c.Fold(tone, Heroes.Cloth.Cotton, 12, $"{a.X},{a.Y} {m.X},{m.Y} {e.X},{e.Y}");
+            }
 
             // the wind fills the cloth, and they bend with it
             float[] Across(float along) => [.. Enumerable.Range(-4, 9).Select(i => i / 4f)
