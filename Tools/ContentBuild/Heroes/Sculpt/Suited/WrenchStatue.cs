@@ -121,8 +121,8 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
         {
             var corner = upper.Unit() - fore.Unit();
             if (isLit)
-                clay.Shell(Place.Along(arm.Elbow + new Vector3(-1, .4f, 2), new(.7f, -.3f, 1), upper - fore), at => Lit(Embossed(at)),
-                    5, 5.8f, 5.2f, 76, 70, isRound: true);
+                clay.Shell(Place.Along(arm.Elbow + new Vector3(-3, .4f, 2), new(.5f, -.25f, 1), upper - fore), at => Lit(Embossed(at)),
+                    5.2f, 5.6f, 5.4f, 80, 74);
             else clay.Shell(Place.Along(arm.Elbow - corner * 2.5f, corner, upper + fore), StatueWear.Trimmed(_cuff, _gold, .8f), 4.6f, 6.2f, 5, 64, 64);
         }
         // the other one begins under the leather
