@@ -1,5 +1,4 @@
 using System.Numerics;
-using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 

@@ -243,8 +243,9 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     void Staff(Sculpture clay, Place hold)
     {
-        clay.Tube(Shaft, hold.Front,
-            [new(hold.At(0, hasStar ? -60 : -22, 0), 1.5f), new(hold.At(0, 34, 0), 1.5f)], null, 0, 60, 24);
+        // on the card it is so long that it comes out below her skirt
+        var (top, foot) = (34, hasStar ? -60 : -22);
+        clay.Tube(Shaft, hold.Front, [new(hold.At(0, foot, 0), 1.5f), new(hold.At(0, top, 0), 1.5f)], null, 0, 60, 24);
         // the moon of jade stands on it
         var blade = hold.To(0, 50, 0).Turned(0, 0, 14);
         clay.Tube(at => Stuff.Of(_jade, MathF.Abs(MathF.Abs(at.Y - .5f) - .25f) is var off && off > .17f ? 1 : off > .13f ? 0 : .3f + 1.6f * off
@@ -259,10 +260,9 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.Gem(_amber, _gold, hasStar ? hold with { Origin = blade.At(0, -1.2f, 0) } : hold.To(3, 56, 0), 2.6f, 4.4f);
         clay.Ball(_gold, hold.To(0, 35, 0), 3.4f, 3.4f, 3.4f);
 
-        // on the card it is so long that it comes out below her skirt
         Stuff Shaft(Vector3 at)
         {
-            var down = (1 - at.X) * (hasStar ? 94 : 56);
+            var down = (1 - at.X) * (top - foot);
             return down is < 3 or > 26 and < 28 || at.X < .05f ? _gold : down is > 28 and < 40 ? _violet : _silver;
         }
 

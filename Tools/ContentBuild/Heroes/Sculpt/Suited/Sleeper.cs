@@ -23,10 +23,7 @@ sealed class Sleeper : Statue
     static void Legs(SKCanvas c)
     {
         Shin(c);
-        c.Thigh(_hose, "730,976 540,1044 316,1076", sock =>
-        {
-            Stripes(c, sock);
-        }, 96, 92, 80);
+        c.Thigh(_hose, "730,976 540,1044 316,1076", sock => Stripes(c, sock), 96, 92, 80);
         Knee(c);
     }
 

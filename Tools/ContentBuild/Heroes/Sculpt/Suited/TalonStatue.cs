@@ -109,11 +109,10 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         var fingers = leaps ? down.Wrist - down.Elbow : new(-.17f, -.4f, .87f);
         var spread = new StatueHand(clay, _palm, Place.Along(down.Wrist, fingers, new(-.1f, 1, leaps ? .2f : .6f)), -1, leaps ? 1.3f : 1.4f);
         if (leaps) spread.Pose(7, (26, 34, 22));
-        // one of them lies on the border of a tile
-        else spread.Pose(20, (-18, 52, 18), (-18, 50, 16), (-25, 50, 23), (-18, 52, 18));
-
-        if (!leaps)
+        else
         {
+            // one of them lies on the border of a tile
+            spread.Pose(20, (-18, 52, 18), (-18, 50, 16), (-25, 50, 23), (-18, 52, 18));
             // on a bent wrist it would stand off
             var fore = Place.Along(down.Wrist, down.Wrist - down.Elbow, Vector3.UnitZ);
             clay.Tube(StatueWear.Trimmed(_plate, _gold, 1), fore.Front,

@@ -163,7 +163,8 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     {
         if (at.Z < 1.1f) return _gold;
         var (x, y) = (MathF.Abs(MathF.Abs(at.Y - .5f) - .22f) / .17f, MathF.Abs(at.X - .5f) / .3f);
-        return MathF.Sqrt(x) + MathF.Sqrt(y) < 1 == strides ? _panel : _orange;
+        var isStar = MathF.Sqrt(x) + MathF.Sqrt(y) < 1;
+        return isStar == strides ? _panel : _orange;
     }
 
     Stuff Trousers(Vector3 at)
