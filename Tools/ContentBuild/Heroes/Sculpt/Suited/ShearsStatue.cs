@@ -114,7 +114,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             var hand = StatueHand.Round(on, bar, thick, elbow, side, size);
             var arm = body.Arm(side, hand.Origin, pole, Arm);
             new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(on, bar, thick);
-            BentSleeve.Lay(clay, body.Shoulder(side), arm, _ => _blouse, .68f, body.Group, 1);
+            BentSleeve.Lay(clay, body.Shoulder(side), arm, _ => _blouse, .8f, body.Group, .4f);
             CloseSleeve(clay, body.Group, body.Shoulder(side), arm.Elbow, arm.Wrist);
         }
         clay.As(FigurePart.Weapon, () => Rivet(clay, joint));
