@@ -12,7 +12,7 @@ sealed class Sleeper : Statue
 
     static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _sleeve = Shades.Of(Tone.Hex("D0BAFA")),
         _hose = Shades.Of(Tone.Hex("FFF6F4")) with { Shade = Tone.Hex("E8C8EE") },
-        _stripe = Shades.Of(Tone.Hex("F88ABC")), _felt = Shades.Of(Tone.Hex("F0A0D0")),
+        _stripe = Shades.Of(Tone.Hex("F88ABC")), _felt = Shades.Of(Tone.Hex("F0A0D0")), _sole = Shades.Of(Tone.Hex("FFF0FA")) with { Shade = Tone.Hex("DCB4E4") },
         _skin = Shades.Skin(Tone.Hex("FFECF2")) with { Shade = Tone.Hex("FFD2DC"), Light = Tone.Hex("FFE6EA") },
         _hand = _skin with { Shade = Tone.Hex("F4A4BC"), Light = Tone.Hex("FFF8FA") };
 
@@ -62,9 +62,8 @@ sealed class Sleeper : Statue
             c.Crescent(slipper, new(-6, -22), felt.Shade);
             Pull(c, felt, $"716,1176 728,1152 722,1128");
             Pull(c, felt, $"748,1176 756,1156 752,1136");
-            c.Stroke($"680,1056 716,1036 752,1048 796,1072 846,1074 888,1100", 46, felt.Shade, .8f, .7f);
-            c.Stroke($"686,1080 716,1056 750,1066 796,1090 846,1092 880,1112", 4, felt.Line, .5f, .5f);
-            c.Stroke($"780,1136 830,1134 866,1124", 12, felt.Light, .5f, .1f);
+            using var sole = Curve.Closed($"676,1052 700,1024 740,1024 796,1050 850,1052 896,1080 904,1112 872,1116 826,1102 782,1104 736,1092 696,1096");
+            c.Part(sole, _sole, 4);
         });
         using var rim = new Ribbon(Curve.Points($"690,1046 664,1082 656,1130 668,1184"), Ribbon.Widths(12, 16, 17, 14)).Outline;
         c.Shaped(rim, felt, () => c.Fill(rim, felt.Light, felt.Base));
