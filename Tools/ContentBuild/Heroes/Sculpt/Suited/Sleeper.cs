@@ -37,8 +37,11 @@ sealed class Sleeper : Statue
             c.Fill(knee, _hose.Shade);
             c.Trace($"372,996 322,1090 350,1196", _stripe.Base, 28);
             c.Trace($"312,990 262,1090 296,1196", _stripe.Base, 28);
-            c.Layer(SKBlendMode.SrcOver, () => c.Spot(290, 1090, 40, 46, Tone.White.Fade(.3f), .1f), 6);
+            c.Layer(SKBlendMode.SrcOver, () => c.Spot(276, 1070, 44, 46, Tone.White.Fade(.55f), .1f), 6);
         }));
+        // the bend of the knee runs on into its cap
+        c.Layer(SKBlendMode.Multiply, () => c.Stroke($"480,1156 400,1162 350,1166 304,1154", 30, Tone.Hex("9A6CCC"), .2f, 0), 5);
+        c.Stroke($"380,1149 346,1153 318,1150 296,1138", 4.6f, _hose.Line, .7f, 0);
     }
 
     /// <summary>From the knee back to the slipper.</summary>
