@@ -41,7 +41,7 @@ static class HeadTurn
 
     static readonly Way NearEye = new(24, 37, .01f, -.06f), Nose = new(28.5f, 43.5f), Mouth = new(21.5f, 31, -.07f, -.18f),
         FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(12, 22, Out: EarFront), Occiput = new(-10, -17),
-        FarCup = new(-5, -6, -.34f, -.55f), NearCup = new(9, 18, .16f, .40f);
+        FarCup = new(-8, -11, -.34f, -.55f), NearCup = new(9, 18, .16f, .40f);
 
     /// <summary>
     /// However wide an eye is, on the far side it ends at every height just before the outline of the face,
