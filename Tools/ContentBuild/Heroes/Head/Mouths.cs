@@ -26,7 +26,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
     /// <summary>How far below its edge the shadow of a lower lip ends.</summary>
     const float Shaded = 9;
 
-    static readonly SKColor Rouge = new(0xC0, 0x20, 0x42), Throat = new(0x5A, 0x16, 0x2C);
+    static readonly SKColor Rouge = new(0xC0, 0x20, 0x42), Throat = new(0x5A, 0x16, 0x2C), Warm = new(0xE8, 0x68, 0x5C);
 
     readonly Shades _skin = Shades.Skin(look.Skin);
     readonly SKColor _line = Shades.Skin(look.Skin).Line.Mix(new SKColor(0x7A, 0x1F, 0x3D), .5f);
@@ -241,7 +241,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
     {
         using var shadow = Curve.Closed(
             $"{x - half},{y}! {x},{y + .8f} {x + half},{y}! {x + half * .5f},{y + 3.9f} {x},{y + 5} {x - half * .5f},{y + 3.9f}");
-        c.Fill(shadow, _skin.Shade.Mix(_skin.Line, .12f));
+        c.Fill(shadow, _skin.Shade.Mix(Warm, .2f));
     }
 
     static SKPoint[] Bow(float w, float s) =>
