@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed partial class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, Trunk trunk)
 {
     readonly Shades _skin = Shades.Skin(look.Skin), _cloth = Shades.Of(wear.BottomColor).Crisp;
-    readonly Legs _legs = new(puppet, frame);
+    readonly Legs _legs = new(puppet, frame) { Calves = .89f };
 
     /// <summary>Where a knitted cuff begins.</summary>
     const float Ribbed = .84f;
