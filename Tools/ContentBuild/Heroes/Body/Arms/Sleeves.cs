@@ -20,6 +20,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     /// <summary>How far the elbow on a side is bent, for a figure that takes no other pose.</summary>
     public Func<int, float>? Bent { get; init; }
 
+    /// <summary>How much narrower a strong bare forearm is above the hand than where that begins.</summary>
+    public float Slender { get; init; } = 1;
+
     public bool Flares => sleeve.Kind == SleeveKind.Wide;
     public bool CoversElbow => Flares || sleeve.Kind == SleeveKind.Long;
 
@@ -108,7 +111,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         if (!CoversElbow)
         {
             // a strong forearm grows thinner evenly, down to the hand
-            var (low, middle) = Bent == null ? (MathF.Max(w * 1.1f, e * .2f + w * .8f), .96f) : (w * 1.04f, .88f);
+            var (low, middle) = Bent == null ? (MathF.Max(w * 1.1f, e * .2f + w * .8f) * Slender, .96f) : (w * 1.04f, .88f);
             using var arm = LowerShape(e, $@"{e * 1.14f},28 {e * middle},60 {low},96 {w * .99f},{Wrist + 3}! {-w * .99f},{Wrist + 3}! {-low * .96f},100
                 {-e * (middle - .12f)},66 {-e * 1.04f},32");
             // round, so that no gap opens where the hand is bent aside
