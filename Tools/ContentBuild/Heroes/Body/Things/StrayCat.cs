@@ -67,8 +67,8 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
     void Front(SKCanvas c)
     {
         // its weight lies on the palm
-        foreach (var (x, y) in new[] { (26, 43), (5, 48) }) c.Spot(x, y, 18, 6.4f, Palm, .6f);
-        foreach (var (x, low) in new[] { (28f, 36f), (4f, 40f) }) Paw(c, x, low);
+        foreach (var (x, y) in new[] { (26, 49), (5, 54) }) c.Spot(x, y, 18, 6.4f, Palm, .6f);
+        foreach (var (x, low) in new[] { (28f, 42f), (4f, 47f) }) Paw(c, x, low);
         Chest(c);
         Head(c);
     }
