@@ -120,7 +120,7 @@ sealed partial class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume
         }
         var (from, tone) = wear.Bottom switch
         {
-            BottomKind.Overall => (.925f, Shades.Of(wear.BottomColor.Mix(Tone.White, .45f))),
+            BottomKind.Overall => (.892f, Shades.Of(wear.BottomColor.Mix(Tone.White, .45f))),
             _ => (.98f, _cloth),
         };
         using var cuff = LegTrims.Tube(leg, from, 1, _ => 1.04f);
