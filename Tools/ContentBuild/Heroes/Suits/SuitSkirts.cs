@@ -98,6 +98,14 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 foreach (var (side, x, y) in new[] { (1, H * .9f, 440f), (-1, -H * .94f, 452) })
                     if (!Frame.Stance.On(side).IsFlat)
                         c.Stroke($"{side * 9},{Frame.Crotch - 12} {x * .5f},{(y + Frame.Crotch) / 2 + 6} {x},{y}", 6, tone.Shade, .3f, .03f);
+                    else
+                    {
+                        // a thigh that comes forward throws its shadow on the other one, and folds the cloth below the hip
+                        using var behind = Curve.Closed($@"0,440! {side * 2},{Frame.Crotch + 20}! {-side * 40},{Frame.Crotch + 20}!
+                            {-side * 16},{Frame.Crotch - 22}");
+                        c.Fill(behind, tone.Shade);
+                        c.Stroke($"{side * 4},{Frame.Crotch - 26} {x * .42f},{Frame.Crotch - 44} {x * .8f},{y + 14}", 7, tone.Shade, .3f, .03f);
+                    }
             });
             c.Trace($"0,410 1,450 0,{Frame.Crotch - 22}", tone.Line.Thin(.7f), 2.2f);
             // the shade of both thighs runs up into it
