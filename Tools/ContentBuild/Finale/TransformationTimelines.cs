@@ -22,7 +22,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>How long the hero stands on the ground as a shadow, and how long in the light, with the name.</summary>
     const double Stood = .46, Named = 1.1;
 
-    /// <summary>How long of the time with the name the hero is seen from head to foot, before the weapon comes at us.</summary>
+    /// <summary>How long of the time with the name the hero steps at us, before the weapon does.</summary>
     const double Seen = .62;
 
     bool IsGrand => rarity == CCardRarity.SSR;
@@ -77,8 +77,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     }
 
     /// <summary>
-    /// The light is drawn into the hero, the eyes open in the dark, and the suit comes in the hero's own way; then the hero lands as a shadow, over which
-    /// light sweeps, and the name is called. The largest parts appear one by one, since a first picture of all at once would take too long.
+    /// The light is drawn into the hero, the eyes open in the dark, and the suit comes in the hero's own way; then the hero lands as a shadow, is lit
+    /// at one stroke, and the name is called. The largest parts appear one by one, since a first picture of all at once would take too long.
     /// </summary>
     public string End()
     {
@@ -180,7 +180,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         string At(double time) => $"{Ahead + time:0.##}";
     }
 
-    /// <summary>Light sweeps over the shadow, and the name comes; place, wind and figure go on moving, each at its own pace.</summary>
+    /// <summary>The light is there at one stroke, and the name comes; place, wind and figure go on moving, each at its own pace.</summary>
     string Glory()
     {
         return $"""
@@ -197,10 +197,10 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="spikes" set="active" keys="0:no {At(.04)}:yes {At(.4)}:no"/>
             <track on="spikes" set="scale" keys="0:0.3 {At(.04)}:0.3 {At(.18)}:1.1:out-cubic {At(.4)}:1.24"/>
             <track on="spikes" set="Image.color.alpha" keys="0:0.8 {At(.1)}:0.8 {At(.3)}:0"/>
-            <track on="imageBacklit" set="Image.material._Position" keys="0:0 {At(-.12)}:0 {At(0)}:1"/>
+            <track on="imageBacklit" set="Image.material._Position" keys="0:0 {At(0)}:1:step"/>
             <track on="imageNamed" set="active" keys="0:no {At(.03)}:yes {At(Seen)}:no"/>
-            <track on="imageNamed" set="scale" keys="0:0.6 {At(.03)}:0.6 {At(.17)}:0.98:out-back {At(Seen)}:1.02"/>
-            <track on="imageNamed" set="angle" keys="0:-8 {At(.03)}:-8 {At(.17)}:0:out-cubic"/>
+            <track on="imageNamed" set="scale" keys="0:1.36 {At(.03)}:1.36 {At(.17)}:1.01:out-cubic {At(Seen)}:1.06"/>
+            <track on="imageNamed" set="angle" keys="0:-5 {At(.03)}:-5 {At(.17)}:0:out-cubic"/>
             <track on="poster" set="active" keys="0:no {At(Seen)}:yes"/>
             <track on="imagePoster" set="scale" keys="0:1.4 {At(Seen)}:1.4 {At(Seen + .14)}:1.02:out-cubic {At(Named)}:1.1"/>
             <track on="imageName" set="active" keys="0:no {At(.06)}:yes"/>

@@ -37,24 +37,22 @@ static class UniformCap
     static void Crown(SKCanvas c, SKColor cloth, float front)
     {
         var (dark, light) = (Shades.Of(cloth).Shade, cloth.Mix(Tone.White, .34f));
-        using var crown = Piece(c, cloth,
-            "M-106 -100 Q-128 -130 -120 -158 Q-100 -204 0 -206 Q100 -204 120 -158 Q128 -130 106 -100Z", cloth.Mix(Tone.White, .16f), cloth);
-        c.Inside(crown, () =>
+        FormattableString edge = $"-124,-160! -96,-181 -50,-191 {front * .3f},-194 50,-191 96,-181 124,-160!";
+        Piece(c, cloth, "M-106 -100 Q-128 -130 -120 -158 Q-100 -204 0 -206 Q100 -204 120 -158 Q128 -130 106 -100Z", cloth.Mix(Tone.White, .16f), cloth, () =>
         {
-            using var lid = Curve.Closed($"-124,-160! -96,-181 -50,-191 {front * .3f},-194 50,-191 96,-181 124,-160! 124,-220! -124,-220!");
+            using var lid = Curve.Closed($"{FormattableString.Invariant(edge)} 124,-220! -124,-220!");
             c.Fill(lid, light, cloth.Mix(Tone.White, .2f));
             foreach (var (x, lean) in new[] { (-92, -12), (-66, -8), (66, 8), (92, 12) })
                 c.Stroke($"{x},-104 {x + lean},-132 {x + lean * .8f},-160", 9, dark.Fade(.8f), .2f, .1f);
             c.Stroke($"-112,-114 -60,-128 0,-133 60,-128 112,-114", 13, dark.Fade(.8f), .5f, .5f);
-            c.Trace($"-124,-160! -96,-181 -50,-191 {front * .3f},-194 50,-191 96,-181 124,-160!", cloth.Edge(), 6);
-            c.Trace($"-124,-160! -96,-181 -50,-191 {front * .3f},-194 50,-191 96,-181 124,-160!", Tone.Gold, 3);
+            c.Trace(edge, cloth.Edge(), 6);
+            c.Trace(edge, Tone.Gold, 3);
         });
     }
 
     static void Band(SKCanvas c, SKColor cloth, float front)
     {
-        using var band = Piece(c, cloth, "M-108 -112 Q0 -138 108 -112 L106 -72 Q0 -100 -106 -72Z", Tone.Gold, Tone.Gold.Shade());
-        c.Inside(band, () =>
+        Piece(c, cloth, "M-108 -112 Q0 -138 108 -112 L106 -72 Q0 -100 -106 -72Z", Tone.Gold, Tone.Gold.Shade(), () =>
         {
             var woven = Shades.Brass.Line.Fade(.55f);
             c.Trace($"-112,-104! 0,-118 112,-104!", woven, 2.4f);
@@ -70,9 +68,8 @@ static class UniformCap
     /// <summary>Of lacquer, with a cord above it.</summary>
     static void Peak(SKCanvas c, SKColor cloth, float front)
     {
-        using var peak = Piece(c, cloth,
-            $"M-104 -76 Q{front * .4f} -104 104 -76 Q{92 + front * .6f} -36 {front * 1.2f} -34 Q{-92 + front * .6f} -36 -104 -76Z", Tone.Dusk, Tone.Ink);
-        c.Inside(peak, () =>
+        var peak = $"M-104 -76 Q{front * .4f} -104 104 -76 Q{92 + front * .6f} -36 {front * 1.2f} -34 Q{-92 + front * .6f} -36 -104 -76Z";
+        Piece(c, cloth, peak, Tone.Dusk, Tone.Ink, () =>
         {
             c.Stroke($"-98,-70 {-56 + front},-46 {front * 1.2f},-40 {56 + front},-46 98,-70", 4, Tone.Lilac.Fade(.7f), .5f, .3f);
             c.Stroke($"{front - 60},-66 {front * 1.1f - 20},-57 {front + 10},-56", 8, Tone.White.Fade(.5f), .4f, .1f);
@@ -99,11 +96,11 @@ static class UniformCap
         c.Facets([new(front, -184), new(front + 17, -163), new(front, -142), new(front - 17, -163)], Tone.Gold, .4f, 2);
     }
 
-    static SKPath Piece(SKCanvas c, SKColor cloth, string outline, SKColor top, SKColor bottom)
+    static void Piece(SKCanvas c, SKColor cloth, string outline, SKColor top, SKColor bottom, Action? details = null)
     {
-        var shape = Geo.Svg(outline);
+        using var shape = Geo.Svg(outline);
         c.Line(shape, cloth.Edge(), 6);
         c.Fill(shape, top, bottom);
-        return shape;
+        if (details != null) c.Inside(shape, details);
     }
 }

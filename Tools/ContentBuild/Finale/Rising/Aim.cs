@@ -10,9 +10,6 @@ namespace Pelso.ContentBuild.Finale;
 /// <param name="High">where the screen ends, below the picture's upper edge: no hair or ear is above it</param>
 sealed record Aim(SKSizeI Size, SKPoint Tip, float Reach, float Steep, float Least, float Most, float High)
 {
-    /// <summary>Half of a head on the small likeness, with its ears, and how high hair and hats stand above the face; wings may be higher.</summary>
-    const int Head = 14, Hat = 23;
-
     /// <param name="ahead">of the light where the weapon ends, if there is any</param>
     public byte[] Paint(Lunge lunge, Func<Lunge, FilmHero> pose, SKColor ahead = default)
     {
@@ -20,8 +17,7 @@ sealed record Aim(SKSizeI Size, SKPoint Tip, float Reach, float Steep, float Lea
         var hero = pose(lunge.Tilted(Steep - MathF.Atan2(aim.Y, aim.X) * 180 / MathF.PI));
         var reach = End(hero) - FilmHero.Middle;
         var larger = Math.Clamp(Reach / reach.X, Least / FilmHero.Small, Most / FilmHero.Small);
-        var top = hero.Solid().Where(static at => Math.Abs(at.X - FilmHero.Middle.X) < Head).Min(static at => at.Y);
-        larger = MathF.Min(larger, (Tip.Y - High) / (reach.Y + FilmHero.Middle.Y - Math.Max(top, FilmHero.Middle.Y - Hat)));
+        larger = MathF.Min(larger, (Tip.Y - High) / (reach.Y + FilmHero.Middle.Y - hero.Crown()));
         using var picture = hero.Paint(Size, Tip - reach.Times(larger), FilmHero.Small * larger);
         return hero.Shining(picture, ahead);
     }

@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Finale;
 /// The hero from head to foot before a light, in two pictures side by side: dark, with a bright edge all round, and then, in the same pose, all
 /// colours. Both have their mirror image on the ground.
 /// </summary>
-/// <param name="isAwake">or only one eye would shine</param>
+/// <param name="isAwake">whether both eyes are open, and shine</param>
 sealed class BacklitHero(WholeHero hero, Suit suit, bool isAwake)
 {
     /// <summary>Room for the light round the hero, and for the mirror image below the soles.</summary>

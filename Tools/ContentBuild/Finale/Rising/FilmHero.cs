@@ -31,6 +31,9 @@ sealed class FilmHero(LookBook book, Studio studio, OwnWays ways, CardLook card,
     /// <summary>Where the face is on the small likeness.</summary>
     public static readonly SKPoint Middle = new(200, 160);
 
+    /// <summary>Half of a head on the small likeness, with its ears, and how high hair and hats stand above the face; wings may be higher.</summary>
+    const int Head = 14, Hat = 23;
+
     readonly Glory _glory = Glory.Of(card, default);
     readonly CardLook _look = card with { Face = face, Turn = turn, Pose = pose, Gaze = .8f };
     SculptPainter? _likeness;
@@ -41,6 +44,9 @@ sealed class FilmHero(LookBook book, Studio studio, OwnWays ways, CardLook card,
 
     /// <summary>What the hero covers of the small likeness.</summary>
     public List<SKPoint> Solid() => _solid ??= Covered();
+
+    /// <summary>The upper end of hair and hat on it.</summary>
+    public float Crown() => Math.Max(Solid().Where(static at => Math.Abs(at.X - Middle.X) < Head).Min(static at => at.Y), Middle.Y - Hat);
 
     List<SKPoint> Covered()
     {
@@ -60,11 +66,12 @@ sealed class FilmHero(LookBook book, Studio studio, OwnWays ways, CardLook card,
 
     /// <summary>The same in the light of the own power.</summary>
     /// <param name="ahead">of another light, which the hero flies at</param>
-    public byte[] Shining(SKImage hero, SKColor ahead = default) => Picture.Photo(hero.Width, hero.Height, c =>
+    /// <param name="edge">how far that reaches round the hero, in pixels</param>
+    public byte[] Shining(SKImage hero, SKColor ahead = default, float edge = 12) => Picture.Photo(hero.Width, hero.Height, c =>
     {
         c.Aura(hero, _glory.Light.Key.Thin(.4f), 14);
         c.DrawImage(hero, 0, 0, SKSamplingOptions.Default);
-        if (ahead.Alpha > 0) Lighting.Rim(c, hero, new(-1, .1f), 12, ahead);
+        if (ahead.Alpha > 0) Lighting.Rim(c, hero, new(-1, .1f), edge, ahead);
         c.Bloom(hero, .14f);
     });
 

@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Finale;
 sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 {
     static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _near = new(800, 800),
-        _wide = new(920, 690), _screen = new(1200, 738), _call = new(1240, 860), _poster = new(1130, 750);
+        _wide = new(920, 690), _screen = new(1200, 738), _call = new(1240, 860), _named = new(1400, 790);
 
     static readonly Lunge _raised =
         new(Place.World.Turned(24, -8, -16), new(new(30, 38, -4), new(-.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)), Bow: 30);
@@ -31,7 +31,7 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     /// <summary>On both feet, with the weapon towards us.</summary>
     static readonly Lunge _calling = new(Place.World.Turned(22, 16, 18), new(new(36, 0, 30), new(.74f, .62f, .22f), 0, 1.15f), Reach.Back);
 
-    static readonly Lunge _named = new(Place.World.Turned(18, 34, 14), new(new(34, 6, 26), new(.74f, .48f, .44f)), Reach.Back);
+    static readonly Lunge _stepping = new(Place.World.Turned(18, 34, 14), new(new(30, -4, 30), new(.34f, .8f, .5f)), Reach.Back);
 
     static readonly Lunge _through = new(Place.World.Turned(22, 16, 26), new(new(36, -24, 30), new(1, -.3f, .24f), 0, 1.2f), Reach.Back);
 
@@ -70,9 +70,17 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     public byte[] Calling(CardLook card) => Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Through, _calling), After, 12, 125,
         Free(card.Hero, SteppingStatue.Low)), _call, 1);
 
-    /// <summary>Over a wide step, so near that the weapon and the face grow and the feet are far off.</summary>
-    public byte[] Named(CardLook card) => Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Named, _named), HeroPoster.Face, 8, 90,
-        Free(card.Hero, SteppingStatue.Low)), _poster, most: 1.25f);
+    /// <summary>Over a wide step, so near that the screen ends at the shins, and the weapon runs out over its edge.</summary>
+    public byte[] Named(CardLook card)
+    {
+        const float face = 730, top = 56, seen = .76f, least = 1, most = 1.3f;
+        var hero = new FilmHero(book, studio, ways, card, ways.Fit(card.Hero, Moment.Named, _stepping), HeroPoster.Face, 8, 90,
+            Free(card.Hero, SteppingStatue.Low));
+        var (crown, sole) = (hero.Crown(), hero.Solid().Max(static at => at.Y));
+        var larger = Math.Clamp((_named.Height - top) / (seen * (sole - crown)), least / FilmHero.Small, most / FilmHero.Small);
+        using var picture = hero.Paint(_named, new(face, top + (FilmHero.Middle.Y - crown) * larger), FilmHero.Small * larger);
+        return hero.Shining(picture, Glory.Of(card, default).Light.Key, 6);
+    }
 
     public byte[] Coiled(CardLook card) =>
         Shining(new(book, studio, ways, card, ways.Fit(card.Hero, Moment.Coiled, _coiled), FilmHero.Face, 0, pose: Upwards), _near, ahead: Glare);
@@ -101,10 +109,9 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
 
     /// <param name="end">0 puts the hero into the middle of the picture, 1 on its lower edge</param>
     /// <param name="ahead">of the light there, if there is any</param>
-    /// <param name="most">pixels per unit of the head</param>
-    static byte[] Shining(FilmHero hero, SKSizeI size, float end = 0, SKColor ahead = default, float most = FilmHero.Most)
+    static byte[] Shining(FilmHero hero, SKSizeI size, float end = 0, SKColor ahead = default)
     {
-        var (at, scale) = Fill(hero, size, end, most);
+        var (at, scale) = Fill(hero, size, end);
         using var picture = hero.Paint(size, at, scale);
         return hero.Shining(picture, ahead);
     }
@@ -126,14 +133,14 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     }
 
     /// <summary>Where the face is, and how large the hero, for the picture to be full.</summary>
-    static (SKPoint At, float Scale) Fill(FilmHero hero, SKSizeI size, float end, float most = FilmHero.Most)
+    static (SKPoint At, float Scale) Fill(FilmHero hero, SKSizeI size, float end)
     {
         var solid = hero.Solid();
         var (left, top, right, low) = (solid.Min(static at => at.X), solid.Min(static at => at.Y), solid.Max(static at => at.X), solid.Max(static at => at.Y));
         var room = new SKPoint(size.Width - 2 * FilmHero.Edge, size.Height - 2 * FilmHero.Edge);
         // who stands on the ground is seen from so near that the screen has no room for all of the picture
         var high = room.Y * (1 - .1f * end);
-        var larger = MathF.Min(most / FilmHero.Small, MathF.Min(room.X / (right - left), high / (low - top)));
+        var larger = MathF.Min(FilmHero.Most / FilmHero.Small, MathF.Min(room.X / (right - left), high / (low - top)));
         var free = room - new SKPoint(right - left, low - top).Times(larger);
         var corner = new SKPoint(FilmHero.Edge + free.X / 2, FilmHero.Edge + free.Y * (1 + end) / 2);
         return (corner + (FilmHero.Middle - new SKPoint(left, top)).Times(larger), FilmHero.Small * larger);

@@ -4,26 +4,29 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// Lets a hero of any pose stand upright, seen from the side near the ground: one foot touches it with its tip, and the other one is still in the air.
+/// Lets a hero of any pose stand upright, seen from the side near the ground: one foot stands on it, and the other one is still in the air.
 /// </summary>
 sealed class Stride(Sculpture clay, FootShot shot)
 {
     readonly Place _view = shot == FootShot.Front ? Place.World.Turned(16, -22, 6) : Place.World.Turned(70, -10, 0);
 
-    /// <summary>The foot that touches the ground with its tip, and the other one, far behind.</summary>
-    Step Alighting => new(Seen(-.12f, -1, .7f), Seen(.06f, -1, .5f), Seen(-.16f, -.74f, 1));
+    /// <summary>The foot that comes down on the ground, and the other one, far behind.</summary>
+    Step Alighting => new(Seen(-.12f, -1, .7f), Seen(.06f, -1, .1f), Seen(-.16f, -.24f, 1));
     Step Trailing => new(Seen(.42f, -.86f, -.3f), Seen(.5f, -.3f, -1), Seen(.5f, -.9f, -.5f));
     Step Hidden => new(Seen(.1f, -1, -.3f), Seen(-.1f, 0, -1), Seen(0, -1, -.5f));
 
     /// <summary>How much shorter a foot is than on a hero seen from the front, and how far from the middle of its sole a shoe reaches.</summary>
     const float Shorter = .24f, Shoe = 23;
 
+    /// <summary>A heel may be so much lower than the toes.</summary>
+    const float Sole = 5;
+
     /// <summary>The middle of the picture, seen from the toes, in centimetres.</summary>
     static readonly Vector3 Above = new(-12, 20.6f, 0);
 
     readonly Place _hips = clay.Body!.Hips;
 
-    /// <returns>a place above the toes that touch the ground</returns>
+    /// <returns>a place above the toes on the ground</returns>
     public Vector3 Take()
     {
         if (shot == FootShot.Alone) Leave(clay.Legs[1].Knee, clay.Legs[1].Ankle);
@@ -32,7 +35,9 @@ sealed class Stride(Sculpture clay, FootShot shot)
         var legs = new MovedLegs(clay, _hips.Origin, Upright);
         if (shot == FootShot.Other) legs.Take(Trailing, Alighting, clay.Forms);
         else legs.Take(Alighting, shot == FootShot.Trousers ? Hidden : Trailing, clay.Forms);
-        return clay.Forms.SelectMany(static form => form.Points).MinBy(static at => at.Y) + Above;
+        var points = clay.Forms.SelectMany(static form => form.Points).ToList();
+        var ground = points.Min(static at => at.Y);
+        return points.Where(at => at.Y < ground + Sole).MaxBy(static at => at.X) with { Y = ground } + Above;
     }
 
     /// <summary>Takes away a leg from the knee down, with all that is worn there.</summary>

@@ -57,12 +57,7 @@ static class HattedLook
     };
 
     /// <summary>No tip may look out above the raised arm.</summary>
-    static HairPart Shortened(HairPart part)
-    {
-        const float arm = 250;
-        return part.Layer != HairLayer.Back ? part
-            : part with { Line = string.Join(' ', part.Line.Split(' ').TakeWhile(point => Curve.Points(point)[0].X < arm)) };
-    }
+    static HairPart Shortened(HairPart part) => Cut(part, static point => point.X < 250);
 
     /// <summary>That of small figures ends above their sleeves.</summary>
     static bool IsLong(HairPart part) => part.Layer == HairLayer.Mass && Curve.Points(part.Line).Max(static p => p.Y) > 400;
@@ -73,12 +68,11 @@ static class HattedLook
             -20,580 0,680! 30,600 40,500! 60,560 62,600! 98,380 112,240 118,100 120,0 106,-78 0,-142");
 
     /// <summary>A tail that ends at the shoulder.</summary>
-    static HairPart Raised(HairPart part)
-    {
-        const float shoulder = 186;
-        return part.Layer != HairLayer.Back ? part
-            : part with { Line = string.Join(' ', part.Line.Split(' ').TakeWhile(point => Curve.Points(point)[0].Y < shoulder)) };
-    }
+    static HairPart Raised(HairPart part) => Cut(part, static point => point.Y < 186);
+
+    /// <summary>What hangs behind ends where it leaves its room.</summary>
+    static HairPart Cut(HairPart part, Func<SKPoint, bool> hasRoom) => part.Layer != HairLayer.Back ? part
+        : part with { Line = string.Join(' ', part.Line.Split(' ').TakeWhile(point => hasRoom(Curve.Points(point)[0]))) };
 
     /// <summary>The tail streams away behind the head that looks along the arrow, and no string lies on it.</summary>
     static HairPart Blown(HairPart part)
@@ -98,11 +92,11 @@ static class HattedLook
     /// <summary>No cap holds this hair: it bursts out below the peak.</summary>
     static readonly HairPart[] Quiff =
     [
-        new(HairLayer.Top, 92, LockEnd.Spike, "60,-116 -70,-134 -146,-166 -184,-196"),
-        new(HairLayer.Top, 88, LockEnd.Spike, "60,-114 -70,-106 -140,-122 -200,-136"),
-        new(HairLayer.Top, 112, LockEnd.Spike, "60,-114 -50,-142 -136,-184 -170,-250"),
-        new(HairLayer.Top, 104, LockEnd.Spike, "60,-112 -60,-112 -156,-134 -216,-182"),
-        new(HairLayer.Top, 88, LockEnd.Spike, "62,-114 -40,-92 -140,-88 -200,-108"),
+        new(HairLayer.Top, 100, LockEnd.Spike, "60,-116 -70,-138 -132,-164 -158,-204"),
+        new(HairLayer.Top, 96, LockEnd.Spike, "60,-114 -70,-108 -134,-120 -178,-146"),
+        new(HairLayer.Top, 112, LockEnd.Spike, "60,-114 -50,-142 -120,-178 -138,-232"),
+        new(HairLayer.Top, 112, LockEnd.Spike, "60,-112 -60,-118 -138,-136 -176,-178"),
+        new(HairLayer.Top, 92, LockEnd.Spike, "62,-114 -40,-94 -124,-92 -174,-118"),
         new(HairLayer.Top, 66, LockEnd.Spike, "70,-114 40,-100 -24,-82"),
     ];
 

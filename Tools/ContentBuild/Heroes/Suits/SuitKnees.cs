@@ -33,7 +33,7 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
     /// <summary>It begins above the knee, lies round the shin with a ridge in front, and ends in a point before the foot.</summary>
     void Greave(SKCanvas c, Ribbon leg)
     {
-        var tone = Suit.Below == SuitBelow.Flames ? Metal : Steely;
+        var tone = Suit.Below == SuitBelow.Flames ? Metal : Frame.IsSmall ? Colour : Steely;
         using var plate = Curve.Closed($@"{At(.44f, 0)}! {At(.475f, -.86f)} {At(.55f, -1.2f)}! {At(.7f, -.96f)} {At(.82f, -.6f)} {At(.94f, 0)}!
             {At(.82f, .6f)} {At(.7f, .96f)} {At(.55f, 1.2f)}! {At(.475f, .86f)}");
         c.Rim(plate, tone.Line, 3);

@@ -45,7 +45,7 @@ sealed partial class SuitLegwear
             // their plates bend with the knees, and are pieces of their own
             case SuitLegs.Greaves: break;
             case SuitLegs.Laced:
-                using (var tongue = leg.Slice(Top + .05f, 1, _ => -.34f, _ => .34f)) c.Fill(tongue, Panel.Base);
+                using (var tongue = leg.Slice(Top + .05f, 1, _ => -.34f, _ => .34f)) c.Fill(tongue, Frame.IsSmall ? Boots.Lit(8) : Panel.Base);
                 for (var t = Top + .075f; t < .95f; t += .058f)
                     foreach (var way in new[] { -1, 1 })
                     {

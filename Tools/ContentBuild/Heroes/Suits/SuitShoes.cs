@@ -150,7 +150,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
             case SuitLegs.Laced:
                 // it comes down out of the shaft
                 var front = new Ribbon([.. Curve.Points(last.Shin)[..^1], .. Curve.Points(last.Instep)], _ => 10);
-                using (var tongue = front.Slice(0, .95f, _ => -.8f, _ => .8f)) c.Fill(tongue, Panel.Base);
+                using (var tongue = front.Slice(0, .95f, _ => -.8f, _ => .8f)) c.Fill(tongue, Frame.IsSmall ? _boots.Lit(8) : Panel.Base);
                 for (var t = .04f; t < .86f; t += .13f)
                     foreach (var way in new[] { -1, 1 })
                     {

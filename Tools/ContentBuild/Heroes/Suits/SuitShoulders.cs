@@ -22,7 +22,8 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
 
     public override void Add()
     {
-        if (Suit.Shoulder == SuitShoulder.None) return;
+        // a small cat leaps into the fight out of a film in which it wears no plate
+        if (Suit.Shoulder == SuitShoulder.None || Frame.IsSmall && Suit.Below == SuitBelow.Bolt) return;
         foreach (var (side, name) in Frame.Sides)
         {
             if (Alone && side > 0) continue;

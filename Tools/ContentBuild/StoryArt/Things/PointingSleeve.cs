@@ -11,7 +11,7 @@ static class PointingSleeve
     public static void Draw(SKCanvas c)
     {
         using var sleeve = Curve.Closed("984,461! 1014,472 1058,487 1114,501! 1122,530 1131,565! 1113,577 1100,592 1082,604 1062,610 1030,606 990,602 "
-            + " 950,598! 942,590! 962,570 978,549 993,532! 988,495");
+            + "950,598! 942,590! 962,570 978,549 993,532! 988,495");
         c.Fill(sleeve, new SKPoint(984, 0), new SKPoint(1130, 0), Tone.Hex("5A9AB4"), Tone.Hex("6EA4B0"));
         c.Inside(sleeve, () =>
         {
@@ -29,7 +29,7 @@ static class PointingSleeve
         c.Trace($"1131,565! 1113,577 1100,592 1082,604 1062,609 1030,605 990,601 950,597!", _line, 3.2f);
         using var white = Curve.Closed("987,518! 994,532! 976,552! 968,552 970,541 979,534 982,526");
         c.Fill(white, Tone.Hex("F4ECF0"));
-        c.Trace($"981,463! 987,495 993,532! 978,549 962,570 944,589!", Tone.Hex("5A2030"), 7);
-        c.Trace($"981,463! 987,495 993,532! 978,549 962,570 944,589!", Tone.Hex("FFD040"), 4);
+        foreach (var (piping, wide) in new[] { (Tone.Hex("5A2030"), 7), (Tone.Hex("FFD040"), 4) })
+            c.Trace($"981,463! 987,495 993,532! 978,549 962,570 944,589!", piping, wide);
     }
 }

@@ -42,8 +42,9 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             Shoulders.Add(puppet, frame, side, name, rim, arm);
             foreach (var piece in new[] { tip, arm }) AddFar(piece, side);
             puppet.Again(fore[0], "elbow" + name, 52.5f, p => Down(p) < Frame.UpperArm + 56).In("Place" + name, (float)ArmPlace.Behind);
-            foreach (var piece in fore.Where(piece => piece.Form == null && !sleeves.Flares))
-                puppet.Morph(piece, "Near" + name, (.2f, null), (1.5f, ComingArm.Form(elbow, frame.Wrist(side), sleeves.CoversElbow)));
+            if (!sleeves.Flares)
+                foreach (var piece in fore.Where(static piece => piece.Form == null))
+                    puppet.Morph(piece, "Near" + name, (.2f, null), (1.5f, ComingArm.Form(elbow, frame.Wrist(side), sleeves.CoversElbow)));
             if (sleeves.Striped) Stripes(side, name, order + .05f, Down, lower);
             AddHand(side, name, order);
         }

@@ -43,13 +43,13 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }, 30);
 
         // on its way the wind draws it together once
-        void End(SKCanvas c, string line, float width, float turns)
+        void End(SKCanvas c, string line, float width, float gathered)
         {
             const float over = .1f;
             var band = new Ribbon([.. Curve.Points(line).Select(p => new SKPoint(p.X * side, p.Y))],
-                t => width * (.42f + .58f * MathF.Min(1, t * 1.6f)) * (1 - .2f * t * t * t) * (1 - .5f * MathF.Exp(-MathF.Pow((t - turns) / over, 2))));
+                t => width * (.42f + .58f * MathF.Min(1, t * 1.6f)) * (1 - .2f * t * t * t) * (1 - .5f * MathF.Exp(-MathF.Pow((t - gathered) / over, 2))));
             Fringe(c, band);
-            Cloth(c, band, turns, wool);
+            Knit(c, band, gathered, wool);
         }
 
         static void Fringe(SKCanvas c, Ribbon band)
@@ -64,7 +64,7 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             }
         }
 
-        static void Cloth(SKCanvas c, Ribbon band, float gathered, Shades tone)
+        static void Knit(SKCanvas c, Ribbon band, float gathered, Shades tone)
         {
             using var cloth = band.Outline;
             c.Part(cloth, tone, 2.3f, 0);
@@ -91,7 +91,7 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             void Run(float u, float length)
             {
                 var (a, m, e) = (band.Point(gathered, u), band.Point(gathered + length / 2, u), band.Point(gathered + length, u * .9f));
-                c.Fold(tone, Heroes.Cloth.Cotton, 12, $"{a.X},{a.Y} {m.X},{m.Y} {e.X},{e.Y}");
+                c.Fold(tone, Cloth.Cotton, 12, $"{a.X},{a.Y} {m.X},{m.Y} {e.X},{e.Y}");
             }
 
             // the wind fills the cloth, and they bend with it

@@ -37,8 +37,9 @@ sealed partial class LegParts
             Bent(c, sock, tone, side, 7, .93f, 1, .945f, .2f, .935f, -.5f);
             Bent(c, sock, tone, side, 7, .965f, -1, .975f, -.2f, .965f, .5f);
         });
+        if (!isLow) return;
         using var band = LegTrims.Tube(sock, from, MathF.Min(1, from + .025f), _ => 1.03f);
-        if (isLow) c.Part(band, Shades.Of(socks.Mix(Tone.Ink, .08f)), 1.6f, 0);
+        c.Part(band, Shades.Of(socks.Mix(Tone.Ink, .08f)), 1.6f, 0);
     }
 
     /// <summary>White socks that are a pair have two rings in the hero's own colour below their border.</summary>

@@ -45,8 +45,6 @@ static class PlushRabbit
     }
 
     /// <summary>Stuffed, with a seam along its edge.</summary>
-    static void Pad(SKCanvas c, FormattableString outline, Shades cloth) => Pad(c, FormattableString.Invariant(outline), cloth);
-
     static void Pad(SKCanvas c, string outline, Shades cloth)
     {
         using var pad = Curve.Closed(outline);

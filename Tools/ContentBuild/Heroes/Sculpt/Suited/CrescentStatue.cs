@@ -56,8 +56,11 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
         // a knee is drawn up, and the arm with the staff rests on it
         var shaft = new Vector3(-.1f, 1, .04f).Unit();
+        // the sleeve of her robe would darken it
+        var bare = hasStar ? _skin with { Glow = .45f } : _skin;
         var grip = hasStar ? new Vector3(33, 43, 8) : new Vector3(36, 45, 8);
-        var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, folds: 0, group: body.Group, covered: .35f);
+        var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), at => at.X > .6f ? bare : _robe[3], bare, .92f,
+            folds: 0, group: body.Group, covered: .35f);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
         var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(1, -10, 33) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0,
             covered: .35f);
@@ -82,7 +85,7 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // and the pocket of that would cut her lap in two
         Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 26, new(0, 0, 4), -26);
         // the other one hangs in few folds, which would stain each other
-        Sleeve(clay, body, 1, holds.Elbow, Vector3.Lerp(holds.Wrist, holds.Elbow, hasStar ? .3f : 0), 15, new(3, 0, 5));
+        Sleeve(clay, body, 1, holds.Elbow, Vector3.Lerp(holds.Wrist, holds.Elbow, hasStar ? .5f : 0), 15, new(3, 0, 5));
 
         // on the card it would hide the moon on which she sits
         clay.IsLight = false;
@@ -240,8 +243,9 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
     void Staff(Sculpture clay, Place hold)
     {
-        clay.Tube(Shaft, hold.Front,
-            [new(hold.At(0, hasStar ? -60 : -22, 0), 1.5f), new(hold.At(0, 34, 0), 1.5f)], null, 0, 60, 24);
+        // on the card it is so long that it comes out below her skirt
+        var (top, foot) = (34, hasStar ? -60 : -22);
+        clay.Tube(Shaft, hold.Front, [new(hold.At(0, foot, 0), 1.5f), new(hold.At(0, top, 0), 1.5f)], null, 0, 60, 24);
         // the moon of jade stands on it
         var blade = hold.To(0, 50, 0).Turned(0, 0, 14);
         clay.Tube(at => Stuff.Of(_jade, MathF.Abs(MathF.Abs(at.Y - .5f) - .25f) is var off && off > .17f ? 1 : off > .13f ? 0 : .3f + 1.6f * off
@@ -256,10 +260,9 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.Gem(_amber, _gold, hasStar ? hold with { Origin = blade.At(0, -1.2f, 0) } : hold.To(3, 56, 0), 2.6f, 4.4f);
         clay.Ball(_gold, hold.To(0, 35, 0), 3.4f, 3.4f, 3.4f);
 
-        // on the card it is so long that it comes out below her skirt
         Stuff Shaft(Vector3 at)
         {
-            var down = (1 - at.X) * (hasStar ? 94 : 56);
+            var down = (1 - at.X) * (top - foot);
             return down is < 3 or > 26 and < 28 || at.X < .05f ? _gold : down is > 28 and < 40 ? _violet : _silver;
         }
 

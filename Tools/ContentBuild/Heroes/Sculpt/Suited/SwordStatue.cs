@@ -140,13 +140,13 @@ sealed partial class SwordStatue(Suit suit, SwordPose pose) : Statue
         var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, _stretched.Drawn(Pushing), .5f);
         if (Leaps)
         {
+            var (thigh, shank) = ((pushing - pose.Hips.Origin).Unit(), pose.Push - pushing);
+            var ahead = thigh - shank.Unit();
+            // below the knee the calf swells, away from us
+            clay.Tube(at => Pushing(at with { X = .7f }), ahead.Unit(), [.. new[] { (.06f, 5.4f), (.2f, 6.6f), (.36f, 7), (.52f, 6), (.7f, 4.2f) }
+                .Select(at => new Ring(pushing + shank * at.Item1 - ahead.Unit() * 1.2f, at.Item2))], null, clay.Forms[^1].Group, 60, 60);
             // the stripe runs on over it to the plate
-            var (thigh, calf) = ((pushing - pose.Hips.Origin).Unit(), (pose.Push - pushing).Unit());
-            // below it the calf swells, away from us
-            var shank = pose.Push - pushing;
-            clay.Tube(at => Pushing(at with { X = .7f }), (thigh - calf).Unit(), [.. new[] { (.06f, 5.4f), (.2f, 6.6f), (.36f, 7), (.52f, 6), (.7f, 4.2f) }
-                .Select(at => new Ring(pushing + shank * at.Item1 - (thigh - calf).Unit() * 1.2f, at.Item2))], null, clay.Forms[^1].Group, 60, 60);
-            clay.Ball(at => at.Y is > .025f and < .09f ? _orange : lower, Place.Along(pushing, -thigh, thigh - calf), 6.2f, 6.2f, 6.2f,
+            clay.Ball(at => at.Y is > .025f and < .09f ? _orange : lower, Place.Along(pushing, -thigh, ahead), 6.2f, 6.2f, 6.2f,
                 clay.Forms[^1].Group);
             Pad(clay, pushing, (pushing - pose.Push).Unit() + (pushing - pose.Hips.Origin).Unit() + Vector3.UnitZ * 5, 7);
         }

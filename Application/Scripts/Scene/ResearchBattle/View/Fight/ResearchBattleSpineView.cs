@@ -45,11 +45,11 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const float Apart = 4.4f;
     const double StepIn = .2;
 
-    /// <summary>How suddenly we are near and far again, so long the enemy's blow is felt, and so long the hero flies in it.</summary>
-    const double Closing = .12, Stricken = .6, Flight = .4;
+    /// <summary>How suddenly we are near, so long the enemy's blow is felt, so long the hero flies in it, and then stands ready.</summary>
+    const double Closing = .12, Stricken = .48, Flight = .2, Ready = .1;
 
     /// <summary>How far that throws the hero, who stays in the picture.</summary>
-    const float Thrown = 1.2f;
+    const float Thrown = .5f;
 
     /// <summary>So close the stage is when the fight begins: both fighters are seen whole.</summary>
     const float Near = 1.1f;
@@ -183,10 +183,11 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         _blow.Suffer(Waiting + Belt, [skeletonAnimation, enemy.Figure], [skeletonAnimation], isClaw: true, Flight, Thrown, fells: true);
         await Frames.Delay(Stricken, skipCancellationToken);
         var recovery = skeletonAnimation.Play(BattleMotion.DamageOut, false)!;
-        await Task.WhenAll(StepBack(Closing), enemy.Return(skipCancellationToken));
+        await Task.WhenAll(StepBack(Flight), enemy.Return(skipCancellationToken));
         enemy.Figure.SortingOrder = 0;
         await Frames.Until(() => recovery.Progress >= 1, skipCancellationToken);
         skeletonAnimation.Play(BattleMotion.Idle, true, fade: Calming);
+        await Frames.Delay(Ready, skipCancellationToken);
     }
 
     Task TaskAttack()

@@ -17,8 +17,9 @@ sealed class Inscription
         using var sheet = new SKBitmap(_columns, (int)(high * Fine));
         using var c = new SKCanvas(sheet);
         c.Clear(SKColors.Transparent);
-        using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(1.2f, 1.2f) };
-        c.SaveLayer(soft);
+        using var soft = SKImageFilter.CreateBlur(1.2f, 1.2f);
+        using var paint = new SKPaint { ImageFilter = soft };
+        c.SaveLayer(paint);
         c.Scale(Fine);
         write(c);
         c.Restore();
