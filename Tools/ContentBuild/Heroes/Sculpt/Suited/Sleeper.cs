@@ -35,9 +35,8 @@ sealed class Sleeper : Statue
         c.Inside(outer, () => c.Inside(knee, () =>
         {
             c.Fill(knee, _hose.Shade);
-            // they are narrow in the bend, and broad where the knee is round
-            using var stripe = Curve.Closed($"-2,0! -8,-50 -12,-100 -11,-190! 19,-190! 12,-100 5,-50 2,0!");
-            foreach (var turn in new[] { -16, -46, -76 }) c.Move(358, 1150, () => c.Fill(stripe, _stripe.Base), turn: turn);
+            c.Trace($"372,996 322,1090 350,1196", _stripe.Base, 28);
+            c.Trace($"312,990 262,1090 296,1196", _stripe.Base, 28);
             c.Layer(SKBlendMode.SrcOver, () => c.Spot(290, 1090, 40, 46, Tone.White.Fade(.3f), .1f), 6);
         }));
     }

@@ -19,7 +19,10 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     /// <summary>The track, below the heel that lands.</summary>
     public override Place? StandsOn => strides ? Place.World with { Origin = _hips.Origin - Vector3.UnitY * 67.5f } : null;
 
-    readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _yellow = new(suit.Colour), _glove = Stuff.Of("FFA52E", Finish.Leather),
+    static readonly Stuff _cotton = Stuff.Of("FFF4E2", glow: .3f) with { IsGlove = true };
+
+    readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _yellow = new(suit.Colour),
+        _glove = strides ? _cotton : Stuff.Of("FFA52E", Finish.Leather),
         _orange = Stuff.Of("E8683A"), _gold = Stuff.Of("FFD25A", Finish.Metal), _steel = Stuff.Of("D8DCF4", Finish.Metal), _track = Ground("6A78BC", 0),
             _belt = Stuff.Of("2A3A5A", Finish.Leather), _bright = Stuff.Of("FFE48A", Finish.Leather, .4f), _brass = Stuff.Of("F0902A", Finish.Leather),
             _gilt = Stuff.Of("FFB63A", Finish.Leather),
@@ -30,7 +33,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     readonly Stuff _satin = Stuff.Of("E8303E", Finish.Silk, .2f);
 
     /// <summary>The fist that he throws up is out of his own shade.</summary>
-    readonly Stuff _sunny = Stuff.Of("FFA52E", Finish.Leather, .35f), _sunnyCuff = Stuff.Of("E8683A", glow: .35f);
+    readonly Stuff _sunny = strides ? _cotton : Stuff.Of("FFA52E", Finish.Leather, .35f), _sunnyCuff = Stuff.Of("E8683A", glow: .35f);
 
     /// <summary>Of the foot that has pushed off, which would be lost on the dark squares.</summary>
     readonly Stuff _sunnyShoe = Stuff.Of("F4501E", glow: .3f), _sunnySole = Stuff.Of("FFFFFF", glow: .5f);
