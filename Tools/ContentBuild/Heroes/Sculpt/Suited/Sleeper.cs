@@ -12,7 +12,8 @@ sealed class Sleeper : Statue
 
     static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _sleeve = Shades.Of(Tone.Hex("D0BAFA")),
         _hose = Shades.Of(Tone.Hex("FFF6F4")) with { Shade = Tone.Hex("E8C8EE") },
-        _stripe = Shades.Of(Tone.Hex("F88ABC")), _felt = Shades.Of(Tone.Hex("F0A0D0")), _sole = Shades.Of(Tone.Hex("FFF0FA")) with { Shade = Tone.Hex("DCB4E4") },
+        _stripe = Shades.Of(Tone.Hex("F88ABC")), _felt = Shades.Of(Tone.Hex("F0A0D0")),
+        _sole = Shades.Of(Tone.Hex("FFF0FA")) with { Shade = Tone.Hex("DCB4E4") },
         _skin = Shades.Skin(Tone.Hex("FFECF2")) with { Shade = Tone.Hex("FFD2DC"), Light = Tone.Hex("FFE6EA") },
         _hand = _skin with { Shade = Tone.Hex("F4A4BC"), Light = Tone.Hex("FFF8FA") };
 
