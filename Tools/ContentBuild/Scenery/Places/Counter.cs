@@ -59,7 +59,7 @@ static class Counter
         s.Front(0, 100, 700, () =>
         {
             s.Move(-250, 0, () => Tickets(s));
-            s.Move(32, 0, () => Phone(s), .85f);
+            s.Move(-12, 0, () => Phone(s), 1.05f);
             s.Move(196, 0, () =>
             {
                 s.Panel(-40, -8, 80, 8, Tone.Paper, 1, 1.3f);

@@ -74,6 +74,8 @@ static class WordMark
             using var gleam = Poly(0, P(mid.X - 30, 54), P(mid.X + 10, 14), P(mid.X + 22, 14), P(mid.X - 30, 70));
             c.Fill(gleam, Tone.White.Fade(.95f));
         });
+        // As dark as the rims of the letters' openings, which makes an O of it.
+        c.Line(core, Tone.Night, 6);
         c.Line(core, Tone.White, 1.6f);
         c.Glow(mid.X - 20, 22, 26, Tone.White.Fade(.8f));
         c.Sparkle(mid.X - 20, 22, 15);

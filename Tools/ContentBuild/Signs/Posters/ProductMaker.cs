@@ -34,7 +34,7 @@ static class ProductMaker
         ["bag"] = (s => Opening(s, 0, 29, 6, Hue.Cream), Bag, -2, 17),
         ["glove"] = (s => Opening(s, 2, 27, 7, Tone.Red), Glove, 0, 16),
         ["hat"] = (HatBrim, Hat, 2, 24),
-        ["boot"] = (s => Opening(s, -12, 21, 6, Tone.Yellow), Boot, -14, 14),
+        ["boot"] = (s => Opening(s, -12, 21, 6, Tone.Yellow), Boot, -14, 21),
         ["umbrella"] = (UmbrellaInside, Umbrella, 0, 33),
         ["suitcase"] = (Lid, Suitcase, 2, 37),
         ["trombone"] = (s => Opening(s, 0, 44, 8, Hue.Brass), Trombone, 0, 38),

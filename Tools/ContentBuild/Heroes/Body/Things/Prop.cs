@@ -54,14 +54,13 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         c.Stroke($"-35,-104 -29,-124 -15,-136", 4, Tone.White);
     }
 
-    /// <summary>It is thin, and lies in the fingers rather than in the palm.</summary>
-    void Microphone(SKCanvas c) => c.Move(-35, 0, () =>
+    void Microphone(SKCanvas c)
     {
         c.Cord($"8,60 6,96 22,140 30,220 -6,330 -30,480", Dark, 7, 4);
         c.Part($"-5,-84! 21,-84! 17,62! -1,62!", Dark, .5f);
         Ball(c, 8, -104, 27, Shades.Of(Tone.Silver));
         c.Part($"-18,-98! 34,-98! 31,-88! -15,-88!", Own, .3f);
-    });
+    }
 
     static void Lamp(SKCanvas c) => c.Move(0, 28, () => StormLantern.Draw(c));
 
