@@ -26,7 +26,10 @@ static class PupilLight
     };
 
     /// <summary>The windows that a lid would else hide.</summary>
-    static readonly (string Still, float X, float Y, float Wide)[] _windows = [("Departure", 984, 350, 6), ("Twice", 1181, 281, 4.5f), ("Twice", 1108, 284, 3)];
+    static readonly (string Still, float X, float Y, float Wide)[] _windows =
+    [
+        ("Departure", 984, 350, 6), ("Twice", 1181, 281, 4.5f), ("Twice", 1108, 284, 3), ("Beside", 481, 226, 2.6f), ("Beside", 545, 233, 2.6f),
+    ];
 
     public static void Draw(SKCanvas c, string still)
     {

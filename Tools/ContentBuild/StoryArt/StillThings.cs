@@ -11,7 +11,7 @@ static class StillThings
         ["Beside"] = [PlushBear.Draw],
         ["Lunch"] = [SoftShirt.Draw, FedMouth.Draw, ProppedElbow.Draw, TeaFlask.Draw],
         ["Seats"] = [HeldBall.Draw, CoinPiles.Draw, RamuneBottle.Draw],
-        ["Standing"] = [ConcertBill.Draw],
+        ["Standing"] = [RaisedFist.Draw, ConcertBill.Draw],
         ["Yawn"] = [HiddenForearm.Draw, HuggingSleeve.Draw, WrappedCan.Draw, BorrowedBooks.Draw],
         ["Twice"] = [GraspingFingers.Draw, DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
         ["Polite"] = [SmallWindows.Draw, ChalkBoard.Draw, CrossedSleeves.Draw, TouchingHands.Draw],
@@ -23,7 +23,7 @@ static class StillThings
         [
             static c => c.Move(-322, -186, () => CatCushion.Draw(c), 1.25f), WarmForearm.Draw, RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684),
         ],
-        ["Week4"] = [SilkBundle.Draw],
+        ["Week4"] = [ComfortingFingers.Draw, SilkBundle.Draw],
         ["Week5"] = [HookedUmbrella.Draw],
     };
 

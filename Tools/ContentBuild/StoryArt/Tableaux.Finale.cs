@@ -44,6 +44,7 @@ sealed partial class Tableaux
         using (var chin = Curve.Closed("589,431! 613,455 640,469 667,472 693,468 727,452 757,429 780,399! 756,425 725,447 692,462 667,465 641,462 614,450"))
             scene.Fill(chin, Tone.Hex("A8F4FF").Fade(.85f));
         PupilLight.Draw(scene, (619, 331, 14), (735, 351, 12.5f));
+        Mouthpiece.Draw(scene, new(549, 421), $"549,421! 584,431 614,430", new(620, 428), 1.1f);
         Tears.Weep(scene, 614, 380, 1.1f, 6, .4f, 2);
         Tears.Weep(scene, 735, 397, 1.15f, 6, .55f, -6);
         var kept = new SKPoint(657, 629);
@@ -163,7 +164,7 @@ sealed partial class Tableaux
     void Hello(SKCanvas c) => Scene(c, Tower, Tone.Gold.Light(), scene =>
     {
         // she is seen so much nearer than when her face was drawn
-        const float size = .89f, near = 1.14f;
+        const float size = .89f, near = 1.09f;
         var sun = new SKPoint(610, 196);
         scene.Layer(SKBlendMode.SrcOver, () => scene.Move(-16, -9, () => LastPlaces.Morning(scene), (Width + 32) / 1440f), 1.5f);
         Terrace(scene, sun);
@@ -174,10 +175,10 @@ sealed partial class Tableaux
         using var cord = Geo.Svg($"M-10 298 L700 411 Q1000 458 1344 500");
         scene.Line(cord, Tone.Ink, 7);
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
-        Field(scene, 158, 416, "うれしい", Tone.Gold, "鳴りました");
-        Field(scene, 446, 463, "さみしい", Tone.Blue, "切れる音");
+        Field(scene, 180, 435, "うれしい", Tone.Gold, "鳴りました");
+        Field(scene, 503, 486, "さみしい", Tone.Blue, "切れる音");
         scene.Move(172, 730, () => PegBasket.Draw(scene), .9f);
-        var (drawn, eyes) = (new SKPoint(932, 244), new SKPoint(896, 277));
+        var (drawn, eyes) = (new SKPoint(932, 244), new SKPoint(906, 262));
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light(), 2), eyes, size * near,
             $"{Pelka}/1 cherishes weeping handset Turn=-.6 GazeX=-1 GlanceX=-.4 GazeY=1 GlanceY=.4 Mouth=1 MouthOpen=1 Loud=.4 "
                 + "BrowYL=1.3 BrowYR=1.3 CheekL=.4 CheekR=.4", -6);
@@ -185,6 +186,7 @@ sealed partial class Tableaux
         {
             PinkLock.Shade(scene, "1124,160! 1150,192 1184,254 1232,314 1254,350 1260,400 1262,460 1286,520 1318,558!",
                 "1262,532 1217,480 1190,405 1154,360 1114,318! 1114,240!", "1128,226 1168,282 1206,336 1224,400");
+            Mouthpiece.Draw(scene, new(853, 378), $"853,378! 864,378 870,376", new(875, 375), .88f);
             PupilLight.Draw(scene, (867, 294, 8.5f), (955, 287, 11.5f));
             Tears.Weep(scene, 865, 324, .9f, 4, .56f, 3);
             Tears.Weep(scene, 977, 318, 1.2f, -4, .88f, -8);
@@ -277,5 +279,5 @@ sealed partial class Tableaux
         for (var i = 0; i < answer.Length; i++)
             c.Move((i - (answer.Length - 1) / 2f) * 52, 20 + i * 37 % 17 - 8,
                 () => c.Text(answer[i..(i + 1)], 0, 0, TextStyle.Note.At(46 + i * 5 % 9), ink.Shade(2), Align.Center), turn: i * 29 % 19 - 9);
-    }, .76f, 9);
+    }, .9f, 9);
 }

@@ -40,6 +40,7 @@ sealed partial class Tableaux
         canvas.Wash(SKBlendMode.Multiply, _large, 760, Tone.White, Tone.Hex("C4C0EC"), Tone.Hex("9894D4"));
         canvas.Move(_large.X, _large.Y + 52, () => Loan(canvas), 1.43f);
         PupilLight.Draw(canvas, (654, 284, 10.5f), (749, 292, 10));
+        Mouthpiece.Draw(canvas, new(611, 368), $"611,368! 635,377 655,375", new(661, 372), .84f);
         // where her fingers press against the glass, no blood is left in them
         foreach (var (x, y) in _pressed) canvas.Spot(x, y, 6, 8, Tone.Hex("FFF0E6").Fade(.8f), .6f);
         canvas.Spot(_large.X + 60, 716, 290, 20, Tone.Night.Fade(.7f), .6f);

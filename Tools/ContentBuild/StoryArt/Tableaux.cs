@@ -31,7 +31,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         (5, 106, 222, .39f, 5, "clasp sad Tears=0 Turn=.8 Tilt=11 Nod=1 GazeX=1 GlanceX=.5 Mouth=5 MouthOpen=.3"),
         (2, 934, 170, .44f, -13, "behind serious Turn=-.8 Tilt=-6 Nod=1 GazeX=-1 GlanceX=-.5 FrownL=-.4 FrownR=-.4"),
         (4, 278, 150, .4f, 10, "behind serious Turn=.7 Tilt=14 Nod=1 GazeX=1 GlanceX=.5"),
-        (3, 1018, 352, .42f, -14, "behind sad Tears=0 Turn=-.9 Nod=.8 GazeX=-1 GlanceX=-.5"),
+        (3, 1018, 352, .42f, -14, "cares sad Tears=0 Turn=-.9 Nod=.8 GazeX=-1 GlanceX=-.5"),
         (1, 424, 258, .46f, 9, "behind troubled Sweat=0 Turn=.7 Tilt=14 Nod=1 GazeX=1 GlanceX=.5"),
         (Roku, 650, 222, .64f, -3, "serveTea gentle Turn=-.1 Tilt=6 Nod=1 FrownL=-.8 FrownR=-.8"),
     ];
@@ -76,7 +76,13 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             .. book.Poses.Select(static pose => pose.Source), .. book.Faces.Select(static face => face.Source)]);
 
     /// <summary>From the chair that nobody has ever seen: the board, two cups, and who has come to listen.</summary>
-    void Board(SKCanvas c) => Print(c, scene =>
+    void Board(SKCanvas c)
+    {
+        Print(c, Listeners);
+        ElbowOnTable.Draw(c);
+    }
+
+    void Listeners(SKCanvas scene)
     {
         const int edge = 540;
         new SceneGround(places).Paint(scene, new("", "place", 0, 0, 1.06f, 0, 1.6f, SKColors.Transparent, ["legible"]),
@@ -117,7 +123,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             scene.Restore();
         }
         SunlitForearm.Shade(scene);
-    });
+    }
 
     /// <summary>Across the counter, on which she has opened the case with the stones.</summary>
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
@@ -127,6 +133,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         Somebody(scene, light, face, .88f,
             FormattableString.Invariant($"{Pelka}/1 displays normal Turn=.6 GazeX=1 GlanceX=1 GazeY=.7 EyeL={eyes} EyeR={eyes} MouthOpen={mouth}"));
         if (eyes > 0) PupilLight.Draw(scene, (593, 329, 12), (674, 312, 9.5f));
+        Mouthpiece.Draw(scene, new(538, 431), $"538,431! 572,428 600,411", new(605, 407));
         PinkLock.Shade(scene, "774,200! 789,212 807,250 832,290 859,330 878,370 887,410 888,460 890,500 907,535 914,546!",
             "899,567! 884,556 869,523 856,496 846,440 826,384 796,336 768,296!", "798,280 826,328 850,372 862,430");
         // of the badge on her jacket only a splinter would show above the counter

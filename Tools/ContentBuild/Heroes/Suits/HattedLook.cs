@@ -92,11 +92,11 @@ static class HattedLook
     /// <summary>No cap holds this hair: it bursts out below the peak.</summary>
     static readonly HairPart[] Quiff =
     [
-        new(HairLayer.Top, 92, LockEnd.Spike, "60,-116 -70,-134 -146,-166 -184,-196"),
-        new(HairLayer.Top, 88, LockEnd.Spike, "60,-114 -70,-106 -140,-122 -200,-136"),
-        new(HairLayer.Top, 112, LockEnd.Spike, "60,-114 -50,-142 -136,-184 -170,-250"),
-        new(HairLayer.Top, 104, LockEnd.Spike, "60,-112 -60,-112 -156,-134 -216,-182"),
-        new(HairLayer.Top, 88, LockEnd.Spike, "62,-114 -40,-92 -140,-88 -200,-108"),
+        new(HairLayer.Top, 100, LockEnd.Spike, "60,-116 -70,-138 -132,-164 -158,-204"),
+        new(HairLayer.Top, 96, LockEnd.Spike, "60,-114 -70,-108 -134,-120 -178,-146"),
+        new(HairLayer.Top, 112, LockEnd.Spike, "60,-114 -50,-142 -120,-178 -138,-232"),
+        new(HairLayer.Top, 112, LockEnd.Spike, "60,-112 -60,-118 -138,-136 -176,-178"),
+        new(HairLayer.Top, 92, LockEnd.Spike, "62,-114 -40,-94 -124,-92 -174,-118"),
         new(HairLayer.Top, 66, LockEnd.Spike, "70,-114 40,-100 -24,-82"),
     ];
 

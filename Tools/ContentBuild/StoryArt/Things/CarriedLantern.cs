@@ -15,8 +15,8 @@ static class CarriedLantern
     const string Cuff = "1000,400! 1027,376! 1042,388 1057,403 1069,419! 1064,436! 1030,470!";
 
     /// <summary>The lower side of the sleeve, which the flame lights.</summary>
-    const string Below = "888,647! 897,646 908,638 921,622 951,588 971,563 986,538 998,512 1013,488 1044,452! " +
-        "1007,481 991,504 978,530 962,554 942,579 912,612 898,630!";
+    const string Below = "884,631! 897,631 911,624 926,609 951,584 971,561 986,538 998,512 1013,488 1044,452! " +
+        "1007,481 991,504 978,530 962,554 938,576 912,602 896,616!";
 
     /// <summary>The edge of his jacket, which it reaches from below.</summary>
     const string Lit = "593,431! 599,494 602,575 605,679 609,864! 584,864 579,679 579,528";
@@ -55,11 +55,16 @@ static class CarriedLantern
             1039, 459, 1012, 489, 997, 513, 985, 539, 970, 564, 950, 589, 920, 623, 907, 639, 895, 647, 880, 644, 855, 636, 817, 625,
             810, 582, 798, 542, 776, 508, 748, 485);
         c.Layer(SKBlendMode.Hue, () => c.Fill(sleeve, Tone.Hex("7A3CD0").Fade(.8f)), 1);
+        using var street = Curve.Closed("811,604! 834,611 858,621 880,629 897,631 911,624 926,609 951,584 967,564! 974,568! 957,591 "
+            + "927,624 908,645 890,652 855,643 811,630!");
+        c.Layer(SKBlendMode.SrcOver, () => c.Fill(street, new SKPoint(815, 0), new SKPoint(965, 0),
+            Tone.Hex("B5807C"), Tone.Hex("C4917C"), Tone.Hex("DEAA83"), Tone.Hex("EFB283"), Tone.Hex("FCD468")), 1.6f);
         using var lit = Curve.Closed(Lit);
         c.Layer(SKBlendMode.SrcOver, () => c.Fill(lit, Tone.Hex("FFC85C").Fade(.46f)), 1.4f);
         using var below = Curve.Closed(Below);
         c.Fill(below, Tone.Hex("FFD478"));
-        c.Stroke($"872,642 888,648 905,641 920,625 950,591 971,566 986,540 998,514 1013,490 1042,456", 3.4f, Tone.Hex("6A2448"), .4f, .5f);
+        c.Stroke($"806,601 834,611 858,621 880,630 897,632 911,625 926,610 951,586 971,563 986,540 998,514 1013,490 1042,456",
+            3.4f, Tone.Hex("6A2448"), .4f, .5f);
     }
 
     /// <summary>Its own flame would burn out the brass that holds it.</summary>

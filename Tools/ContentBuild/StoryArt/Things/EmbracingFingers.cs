@@ -3,34 +3,34 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.StoryArt;
 
-/// <summary>Of the arm round the boy one sees the fingers that come round his own, and press its sleeve in. In pixels of their still.</summary>
+/// <summary>Of the arm round the boy one sees the hand that comes round his own, and presses its sleeve in. In pixels of their still.</summary>
 static class EmbracingFingers
 {
     static readonly SKColor _skin = Tone.Hex("FFDDBC"), _shade = Tone.Hex("F2AE94"), _line = Tone.Hex("8C2A2C"), _fold = Tone.Hex("2E8A6C");
 
-    /// <summary>Where each comes round the edge of the sleeve, how long it is there, and whither it points.</summary>
-    static readonly (float X, float Y, float Long, float Turn)[] _all =
-        [(1116, 633, 21, 160), (1109, 619, 28, 156), (1101, 604, 31, 152), (1092, 590, 27, 147)];
+    /// <summary>Each with its nail and where its knuckle is, from the smallest to the first.</summary>
+    static readonly (string Outline, string Nail, float Knuckle)[] _all =
+    [
+        ("1116,649! 1104,645 1093,647 1084,653 1075,652 1076,643 1087,633 1104,629 1120,633!", "1082,642 1075,647 1076,651 1080,653 1086,647", 1115),
+        ("1110,632! 1093,625 1079,626 1068,634 1057,633 1058,622 1073,610 1095,607 1116,614!", "1065,621 1057,627 1058,632 1063,634 1070,628", 1111),
+        ("1101,613! 1083,606 1067,606 1055,615 1044,614 1045,603 1061,590 1085,586 1109,595!", "1052,602 1044,608 1045,613 1050,615 1057,608", 1104),
+        ("1090,596! 1073,589 1059,590 1049,598 1038,597 1039,586 1053,574 1075,571 1096,578!", "1046,585 1038,591 1039,596 1044,598 1051,591", 1091),
+    ];
 
     public static void Draw(SKCanvas c)
     {
-        foreach (var (x, y, reach, turn) in _all)
-            c.Move(x, y, () => c.Layer(SKBlendMode.Multiply,
-                () => c.Stroke($"2,-3 {reach * .6f},-5 {reach + 6},-2", 15, Tone.Hex("6CB09C"), .6f, .5f), 2), 1, turn);
-        c.Stroke($"1076,583 1062,588 1050,600", 4, _fold, .1f, .05f);
-        c.Stroke($"1092,636 1080,646 1074,660", 4, _fold, .1f, .05f);
-        foreach (var (x, y, reach, turn) in _all) c.Move(x, y, () => Finger(c, reach), 1, turn);
-    }
-
-    static void Finger(SKCanvas c, float reach)
-    {
-        using var finger = Curve.Closed(
-            $"-2,0 0,-6 5,-7.4 {reach * .5f},-6.4 {reach - 4},-6 {reach},-3 {reach + .6f},1 {reach - 3},5 {reach * .5f},6.4 5,7 0,6");
-        using var nail = Curve.Closed($"{reach - 8},-2 {reach - 3},-3 {reach - 1},0 {reach - 3},3 {reach - 8},3");
-        c.Line(finger, _line, 4.2f);
-        c.Fill(finger, _skin);
-        c.Inside(finger, () => c.Crescent(finger, new(1, 4), _shade));
-        c.Fill(nail, Tone.Hex("FFEDE2"));
-        c.Line(nail, _shade, 1);
+        foreach (var (outline, _, _) in _all)
+        {
+            using var finger = Curve.Closed(outline);
+            c.Layer(SKBlendMode.Multiply, () => c.Move(-3, 5, () => c.Fill(finger, Tone.Hex("6CB09C"))), 2.5f);
+        }
+        foreach (var fold in new[] { "1034,584 1020,586 1006,596", "1040,612 1026,620 1018,634", "1054,636 1044,646 1040,660", "1074,655 1068,668 1068,680" })
+            c.Stroke($"{fold}", 4.4f, _fold, .1f, .05f);
+        using var back = Curve.Closed("1084,572! 1098,573 1113,582 1122,597 1128,616 1130,634 1126,645 1116,651! 1104,620");
+        c.Line(back, _line, 4.2f);
+        c.Fill(back, _skin);
+        c.Inside(back, () => c.Stroke($"1108,576 1122,596 1129,618 1126,650", 13, _shade, .5f, .3f));
+        foreach (var (outline, nail, knuckle) in _all)
+            new Fingers(_skin, Tone.Hex("FFEDE2"), _line, 4.2f, new(knuckle, 0), new(knuckle - 24, 0)).Draw(c, outline, nail, _skin, _shade);
     }
 }

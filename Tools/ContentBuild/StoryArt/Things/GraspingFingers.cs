@@ -6,20 +6,22 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <summary>Fingers that hold an arm spread on it, and press its sleeve in. In pixels of their still.</summary>
 static class GraspingFingers
 {
-    static readonly SKColor _line = Tone.Hex("5A1C34"), _nail = Tone.Hex("FFE0D0"), _palm = Tone.Hex("F8C8A2");
+    static readonly SKColor _line = Tone.Hex("5A1C34"), _palm = Tone.Hex("F8C8A2");
+
+    static readonly Fingers _fingers = new(_palm, Tone.Hex("FFE0D0"), _line, 4.6f, new(900, 0), new(940, 0));
 
     /// <summary>Each from the knuckle round its tip and back, with its nail, from the smallest to the first.</summary>
     static readonly (string Outline, string Nail, string Skin, string Shade)[] _all =
     [
-        ("898,643! 916,639 932,641 945,647 952,655 949,662 941,663 930,658 916,656 900,657!", "941,650! 949,654 949,660 942,659", "EC9C84", "DC5A58"),
-        ("896,626! 920,621 942,624 957,631 965,640 962,647 954,648 940,642 920,640 898,642!", "953,634! 962,640 961,645 953,643", "F0AC8C", "E2685E"),
-        ("895,608! 922,603 946,605 962,612 970,621 967,628 959,629 944,624 920,622 897,625!", "958,615! 967,621 966,626 958,624", "F4BE98", "E88070"),
-        ("890,596! 908,591 928,587 948,587 962,593 968,601 965,608 957,609 942,605 918,604 896,608!", "956,595! 965,601 963,606 956,605", "FACA8C", "F09A74"),
+        ("889,640! 908,648 927,659 937,672 936,681 927,680 917,671 902,662 883,656!", "926,675 931,681 935,680 937,676 931,670", "EC9C84", "DC5A58"),
+        ("891,623! 920,627 945,639 959,656 958,666 947,666 935,653 916,645 889,641!", "946,659 952,666 957,666 958,661 952,654", "F0AC8C", "E2685E"),
+        ("891,606! 926,602 957,608 975,624 976,635 965,636 949,624 926,620 893,626!", "963,629 970,636 975,634 976,629 968,623", "F4BE98", "E88070"),
+        ("888,592! 917,579 946,576 968,587 972,597 962,601 944,594 923,597 896,610!", "958,595 966,599 971,597 970,591 961,588", "FACA8C", "F09A74"),
     ];
 
     public static void Draw(SKCanvas c)
     {
-        using var sleeve = Curve.Closed("905,560! 940,562! 950,574 961,588 970,604 973,622 968,646 957,676! 906,676!");
+        using var sleeve = Curve.Closed("905,560! 940,562! 950,574 961,588 970,604 973,622 980,660 960,706! 912,706!");
         c.Inside(sleeve, () => c.Layer(SKBlendMode.Multiply, () =>
         {
             foreach (var finger in _all)
@@ -28,16 +30,15 @@ static class GraspingFingers
                 c.Move(2, 6, () => c.Line(shape, Tone.Hex("B04040"), 7));
             }
         }, 2.5f));
-        foreach (var (outline, nail, skin, shade) in _all)
-        {
-            using var finger = Curve.Closed(outline);
-            using var tip = Curve.Closed(nail);
-            var (palm, knuckle, middle) = (new SKPoint(900, 0), new SKPoint(916, 0), new SKPoint(940, 0));
-            c.Line(finger, palm, knuckle, _line.Fade(0), _line, 4.6f);
-            c.Fill(finger, palm, middle, _palm, Tone.Hex(skin));
-            using var below = finger.Op(finger.Moved(-1, -5), SKPathOp.Difference);
-            c.Inside(finger, () => c.Fill(below, palm, middle, Tone.Hex(shade).Fade(0), Tone.Hex(shade)));
-            c.Fill(tip, _nail);
-        }
+        using var between = Curve.Closed("906,594! 944,594 962,602 966,640 950,660 922,664 904,650!");
+        c.Fill(between, Tone.Hex("C8281C"));
+        foreach (var fold in new[] { "974,594 988,588 1006,588", "983,632 996,638 1006,650", "964,668 972,682 974,698", "940,682 942,696 938,710" })
+            c.Stroke($"{fold}", 6, Tone.Hex("B8201C"), .1f, .05f);
+        foreach (var (outline, nail, skin, shade) in _all) _fingers.Draw(c, outline, nail, Tone.Hex(skin), Tone.Hex(shade));
+        // the first one goes on from the wrist, and the smallest from the thumb
+        using var web = Curve.Closed("874,648! 890,648! 898,658! 886,657 879,654");
+        c.Fill(web, _palm);
+        c.Stroke($"874,649 880,655 890,658 902,660 914,665", 3.2f, _line, .3f, .1f);
+        c.Stroke($"888,589 898,585 908,581 918,578", 3, _line, .5f, .3f);
     }
 }

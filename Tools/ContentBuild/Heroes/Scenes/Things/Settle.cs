@@ -5,14 +5,15 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A bench on which generations have waited, from edge to edge; the front of its seat is at 0.</summary>
 static class Settle
 {
-    const int Post = 258;
+    /// <summary>Whoever sits in the middle, and puts an arm round somebody, hides neither.</summary>
+    static readonly int[] _posts = [-258, 318];
 
     static readonly Shades _iron = Shades.Of(Tone.Hex("4A4A80"));
 
     public static void Draw(SKCanvas c, SceneLayer layer)
     {
         var oak = Shades.Of(layer.Or(Tone.Hex("E0904C")));
-        foreach (var x in new[] { -Post, Post }) c.Part($"{x - 11},-240! {x + 11},-240! {x + 11},260! {x - 11},260!", _iron, .4f);
+        foreach (var x in _posts) c.Part($"{x - 11},-240! {x + 11},-240! {x + 11},260! {x - 11},260!", _iron, .4f);
         foreach (var (i, y) in new[] { -256, -200, -144 }.Index()) Rail(c, y, oak, i + 2);
         c.Fill(Geo.Round(new(-600, -94, 600, 10), 0), oak.Line);
         // the back throws its shadow on the seat
@@ -26,12 +27,12 @@ static class Settle
     {
         Board(c, y, 42, oak, tree);
         c.Fill(Geo.Round(new(-600, y + 35, 600, y + 42), 0), oak.Line.Fade(.1f), oak.Line.Fade(.55f));
-        foreach (var side in new[] { -1, 1 })
+        foreach (var x in _posts)
         {
-            using var bolt = Geo.Disc(side * Post, y + 21, 7.4f);
-            c.Spot(side * Post - 2, y + 25, 13, 11, oak.Line.Fade(.7f), .5f);
+            using var bolt = Geo.Disc(x, y + 21, 7.4f);
+            c.Spot(x - 2, y + 25, 13, 11, oak.Line.Fade(.7f), .5f);
             c.Part(bolt, Shades.Brass, 1.8f, .6f);
-            c.Trace($"{side * Post - 4},{y + 24}! {side * Post + 4},{y + 18}!", Shades.Brass.Line, 1.8f);
+            c.Trace($"{x - 4},{y + 24}! {x + 4},{y + 18}!", Shades.Brass.Line, 1.8f);
         }
     }
 

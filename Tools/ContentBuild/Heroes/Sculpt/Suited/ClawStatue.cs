@@ -78,7 +78,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     /// <summary>The far arm swings back.</summary>
     void BackArm(Sculpture clay, StatueBody body)
     {
-        var back = body.Arm(-1, body.Shoulder(-1) + (strikes ? new Vector3(-4, -30, 18) : new(-9, -31, 25)), new(-1, -.1f, strikes ? -.8f : -.3f),
+        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -30, 18), new(-1, -.1f, strikes ? -.8f : -.3f),
             at => at.X > .77f ? Bandage(at) : Sleeve(at), 1.16f);
         var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f), new(-.75f, .5f, .45f));
         new StatueHand(clay, strikes ? _wrap : _skin, fist, -1, strikes ? 1.15f : 1.3f).Fist();
@@ -151,8 +151,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     /// <summary>It narrows steadily to the wrist, goes on round the palm, and leaves the fingers free.</summary>
     void Wound(Sculpture clay, Vector3 elbow, Place fist)
     {
-        clay.Tube(at => (at.X * 9 + at.Y) % 1 < .16f ? _wound : _wrap, fist.Front, [On(.4f, 5), On(.6f, 4.7f), On(.8f, 4.2f),
-            new(fist.Origin, 3.9f, 3.4f, 3.5f), new(fist.At(0, 3, 0), 4.9f, 3.3f, 4), new(fist.At(0, 7, 0), 5.8f, 3.4f, 5)], null, 0, 90, 48);
+        clay.Tube(at => (at.X * 9 + at.Y) % 1 < .16f ? _wound : _wrap, fist.Front, [On(.4f, 5), On(.6f, 4.5f), On(.8f, 3.8f),
+            new(fist.Origin, 4, 3.4f, 3.6f), new(fist.At(0, 3, 0), 4.9f, 3.3f, 4), new(fist.At(0, 7, 0), 5.8f, 3.4f, 5)], null, 0, 90, 48);
 
         Ring On(float along, float wide) => new(Vector3.Lerp(elbow, fist.Origin, along), wide);
     }

@@ -56,8 +56,11 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
         // a knee is drawn up, and the arm with the staff rests on it
         var shaft = new Vector3(-.1f, 1, .04f).Unit();
+        // the sleeve of her robe would darken it
+        var bare = hasStar ? _skin with { Glow = .45f } : _skin;
         var grip = hasStar ? new Vector3(33, 43, 8) : new Vector3(36, 45, 8);
-        var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, folds: 0, group: body.Group, covered: .35f);
+        var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), at => at.X > .6f ? bare : _robe[3], bare, .92f,
+            folds: 0, group: body.Group, covered: .35f);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
         var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(1, -10, 33) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0,
             covered: .35f);
@@ -82,7 +85,7 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // and the pocket of that would cut her lap in two
         Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 26, new(0, 0, 4), -26);
         // the other one hangs in few folds, which would stain each other
-        Sleeve(clay, body, 1, holds.Elbow, Vector3.Lerp(holds.Wrist, holds.Elbow, hasStar ? .3f : 0), 15, new(3, 0, 5));
+        Sleeve(clay, body, 1, holds.Elbow, Vector3.Lerp(holds.Wrist, holds.Elbow, hasStar ? .5f : 0), 15, new(3, 0, 5));
 
         // on the card it would hide the moon on which she sits
         clay.IsLight = false;

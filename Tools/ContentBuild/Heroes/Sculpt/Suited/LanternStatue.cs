@@ -14,7 +14,10 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     public override float Tall => .94f;
     public override bool Hides(string part) => isOnCard && part is "back0" or "back1" or "back2" or "back3" or "tie";
 
-    readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Silk), _warm = Stuff.Run("FFC04A", "5A2A5A", Finish.Leather);
+    readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Silk, kind: "cloak"), _warm = Stuff.Run("FFC04A", "5A2A5A", Finish.Leather);
+
+    /// <summary>What rises out of the folds of his cloak.</summary>
+    readonly Stuff[] _moonlit = [.. Stuff.Run("4A68D8", "5AC4F0", Finish.Silk, kind: "cloak").Select(static stuff => stuff with { Glow = .55f })];
 
     readonly Stuff[] _ice = [.. Stuff.Run("2E86F0", "FFFFFF", Finish.Crystal).Select(static stuff => stuff with { Glow = .3f })];
 
@@ -192,15 +195,19 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     }, .6f, _lining, 32, 140);
 
     /// <summary>As long as he is, and blue as the hour after sunset.</summary>
-    void Cloak(Sculpture clay) => clay.Sheet(at => at.Z is < 1.4f or > 2.6f and < 3.2f ? _gold : Stuff.Of(_night, at.X * 1.1f), (u, v) =>
+    void Cloak(Sculpture clay) => clay.Sheet(at => at.Z is < 1.4f or > 2.6f and < 3.2f ? _gold : Hung(at), (u, v) =>
     {
         // on the side of the lantern it stays behind him
         var turn = .4f - 1.7f * v;
-        var wave = MathF.Sin(v * 26 + u * 2) + .5f * MathF.Sin(v * 47 + 1);
+        var wave = Wave(u, v);
         // without the cape its corner would stand out above the shoulder
         return _chest.At(MathF.Sin(turn) * (17 + 40 * u), (isOnCard ? 7 : 14) - 116 * u, -10 - MathF.Cos(turn) * (5 + 16 * u) - wave * 3 * u)
             + new Vector3(-62, 50, -4) * MathF.Pow(u, 1.6f);
     }, .6f, _lining, 60, 120);
+
+    Stuff Hung(Vector3 at) => Stuff.Of(isOnCard && Wave(at.X, at.Y) > .75f - .3f * at.X ? _moonlit : _night, at.X * 1.1f);
+
+    static float Wave(float u, float v) => MathF.Sin(v * 26 + u * 2) + .5f * MathF.Sin(v * 47 + 1);
 
     /// <summary>Its roof is laid with small rounded sheets of copper.</summary>
     Stuff Slate(Vector3 at)

@@ -19,7 +19,10 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     /// <summary>The track, below the heel that lands.</summary>
     public override Place? StandsOn => strides ? Place.World with { Origin = _hips.Origin - Vector3.UnitY * 67.5f } : null;
 
-    readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _yellow = new(suit.Colour), _glove = Stuff.Of("FFA52E", Finish.Leather),
+    static readonly Stuff _cotton = Stuff.Of("FFF4E2", glow: .3f) with { IsGlove = true };
+
+    readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _yellow = new(suit.Colour),
+        _glove = strides ? _cotton : Stuff.Of("FFA52E", Finish.Leather),
         _orange = Stuff.Of("E8683A"), _gold = Stuff.Of("FFD25A", Finish.Metal), _steel = Stuff.Of("D8DCF4", Finish.Metal), _track = Ground("6A78BC", 0),
             _belt = Stuff.Of("2A3A5A", Finish.Leather), _bright = Stuff.Of("FFE48A", Finish.Leather, .4f), _brass = Stuff.Of("F0902A", Finish.Leather),
             _gilt = Stuff.Of("FFB63A", Finish.Leather),
@@ -30,7 +33,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
     readonly Stuff _satin = Stuff.Of("E8303E", Finish.Silk, .2f);
 
     /// <summary>The fist that he throws up is out of his own shade.</summary>
-    readonly Stuff _sunny = Stuff.Of("FFA52E", Finish.Leather, .35f), _sunnyCuff = Stuff.Of("E8683A", glow: .35f);
+    readonly Stuff _sunny = strides ? _cotton : Stuff.Of("FFA52E", Finish.Leather, .35f), _sunnyCuff = Stuff.Of("E8683A", glow: .35f);
 
     /// <summary>Of the foot that has pushed off, which would be lost on the dark squares.</summary>
     readonly Stuff _sunnyShoe = Stuff.Of("F4501E", glow: .3f), _sunnySole = Stuff.Of("FFFFFF", glow: .5f);
@@ -98,8 +101,8 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             if (strides) new RunningShorts(clay, body, _satin, _panel, _gold).Leg(side, leg.Knee);
             if (side > 0 || strides)
             {
-                var cap = Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2 + Vector3.UnitZ * (side > 0 ? 7 : 40), shin);
-                if (strides) clay.Shell(cap.To(0, 2.8f, -1), Knee, 6.6f, 7.2f, 6.4f, 68, 55, isRound: true);
+                var cap = Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2 + Vector3.UnitZ * (side > 0 ? 14 : 40), shin);
+                if (strides) clay.Shell(cap.To(0, 2.8f, -1), Knee, 7, 7.6f, 6.8f, 46, 42, isRound: true);
                 else clay.Shell(cap, Knee, 7.6f, 8.2f, 8, 60, 46);
             }
             // the one that comes at us would hide its ankle behind the top of a boot
@@ -155,11 +158,11 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             new(joint + upper * .14f, 4.9f)], null, body.Group);
     }
 
-    /// <summary>A spark on each side.</summary>
+    /// <summary>A spark on each side, or a single one on a small plate.</summary>
     Stuff Knee(Vector3 at)
     {
         if (at.Z < 1.1f) return _gold;
-        var (x, y) = (MathF.Abs(MathF.Abs(at.Y - .5f) - .22f) / .17f, MathF.Abs(at.X - .5f) / .3f);
+        var (x, y) = (MathF.Abs(MathF.Abs(at.Y - .5f) - (strides ? 0 : .22f)) / (strides ? .3f : .17f), MathF.Abs(at.X - .5f) / .3f);
         var isStar = MathF.Sqrt(x) + MathF.Sqrt(y) < 1;
         return isStar == strides ? _panel : _orange;
     }

@@ -117,10 +117,13 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
         var arm = body.Hold(side, grip, shaft, 2, pole, at => Lit(Sleeve(at)), _glove, size, thick, .3f,
             covered: side > 0 ? .26f : 0, shown: 50);
         var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
-        if (isOnCard && !isLit)
+        if (isOnCard)
         {
             var corner = upper.Unit() - fore.Unit();
-            clay.Shell(Place.Along(arm.Elbow - corner * 2.5f, corner, upper + fore), StatueWear.Trimmed(_cuff, _gold, .8f), 4.6f, 6.2f, 5, 64, 64);
+            if (isLit)
+                clay.Shell(Place.Along(arm.Elbow + new Vector3(-3, .4f, 2), new(.5f, -.25f, 1), upper - fore), at => Lit(Embossed(at)),
+                    5.2f, 5.6f, 5.4f, 80, 74);
+            else clay.Shell(Place.Along(arm.Elbow - corner * 2.5f, corner, upper + fore), StatueWear.Trimmed(_cuff, _gold, .8f), 4.6f, 6.2f, 5, 64, 64);
         }
         // the other one begins under the leather
         var above = side > 0 ? 4.6f : 0;

@@ -20,7 +20,6 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Glow(520, 320, 700, Tone.Hex("6A8AFF").Fade(.6f));
         Tiers(c);
         c.Move(Face.X + 44, Face.Y - 30, () => Round(c));
-        c.Move(410, 232, () => Chandelier(c), .92f);
         Floor(c);
         foreach (var isRight in new[] { false, true }) c.Move(isRight ? Width : 0, 0, () => Drape(c, isRight ? 1 : .6f), mirror: isRight);
         for (var i = 0; i < 5; i++) Swag(c, i * 240, 130 + 26 * (i & 1));
@@ -62,31 +61,6 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(sin * reach, cos * reach, 40, Tone.Hex("FFD070").Fade(.8f));
             c.Spot(sin * reach, cos * reach, 12, 12, Tone.Hex("FFFBE8"), .85f);
         }
-    }
-
-    /// <summary>Two rings of candles over the stalls, hung with drops of glass.</summary>
-    static void Chandelier(SKCanvas c)
-    {
-        var (gold, dark) = (Tone.Hex("FFC85A"), Tone.Hex("8A4A3A"));
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, -10, 260, Tone.Hex("FFB85A").Fade(.8f)));
-        c.Trace($"0,-300! 0,-80!", gold, 6);
-        foreach (var (y, reach) in new[] { (-50f, 62f), (16, 112) })
-        {
-            foreach (var side in new[] { -1, 1 })
-                for (var i = 1; i < 3; i++)
-                    c.Trace($"0,{y + 22} {side * reach * i * .28f},{y + 34} {side * reach * i * .5f},{y}", dark.Mix(gold, .7f), 6);
-            for (var i = -2; i <= 2; i++)
-            {
-                var (x, low) = (i * reach * .5f, y + 6 - 3 * i * i * .5f);
-                c.Spot(x, low + 22, 5, 11, Tone.Hex("DDF0FF"), .8f);
-                c.Trace($"{x},{low}! {x},{low - 22}!", Tone.Hex("FFF4D8"), 9);
-                c.Glow(x, low - 34, 34, Tone.Hex("FFC86A"));
-                c.Spot(x, low - 34, 6, 12, Tone.White, .8f);
-            }
-        }
-        using var stem = Curve.Closed($"-7,-92! -14,-66 -6,-40 -20,4 -10,34 0,62! 10,34 20,4 6,-40 14,-66 7,-92!");
-        c.Fill(stem, new SKPoint(-20, 0), new SKPoint(20, 0), Tone.Hex("FFF0B0"), gold, dark);
-        c.Line(stem, dark, 3);
     }
 
     /// <summary>The left half of the curtain, drawn aside.</summary>

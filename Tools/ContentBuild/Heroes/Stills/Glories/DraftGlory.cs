@@ -66,7 +66,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>What he draws comes to life.</summary>
     public override void Before(SKCanvas c)
     {
-        foreach (var (x, y, size, turn, wide) in new[] { (56f, 790f, .66f, -24f, .72f), (126, 330, .42f, -6, -1),
+        foreach (var (x, y, size, turn, wide) in new[] { (56f, 790f, .66f, -24f, .72f), (70, 540, .42f, -6, -1),
             (86, 150, 1.05f, 12, 1), (900, 1090, .6f, 8, -.8f) })
             c.Move(x, y, () =>
             {

@@ -66,7 +66,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Layer(SKBlendMode.SrcOver, () => OrganFront.Window(c), 1.4f);
         // but not right beside his curls
         c.Layer(SKBlendMode.Multiply, () => c.Aura(figure, Tone.Hex("7A4468"), 20));
-        Music(c, "1150,1080 1000,900 930,700 960,470 850,250 640,130 420,70 200,-60", [.4f, .54f, .68f, .84f], 76, 74, 70, 62, 54, 46, 40, 34);
+        Music(c, "1150,1080 1000,900 930,700 960,470 850,250 640,130 420,70 200,-60", [.4f, .54f, .84f], 76, 74, 70, 62, 54, 46, 40, 34);
         c.Save();
         c.ClipRect(new(-100, -100, Width + 100, Crossing));
         Winds(c);
