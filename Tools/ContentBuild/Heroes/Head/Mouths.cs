@@ -205,7 +205,6 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         // it runs out in both corners
         using var line = new Ribbon(arc, look.Mouth switch
         {
-            RestingMouth.Mild => Ribbon.Widths(.3f, 2.4f, 1.6f, 2, 1.6f, 2.4f, .3f),
             RestingMouth.Cat => Ribbon.Widths(.3f, 1.6f, 1.8f, 1.3f, 1.8f, 1.6f, .3f),
             _ => Ribbon.Widths(.3f, 1.8f, 2.1f, 1.8f, .3f),
         }).Outline;
@@ -220,7 +219,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
     {
         var (left, right) = (upper[0].X, upper[^1].X);
         var full = MathF.Max(1, (right - left) / 32);
-        var (high, deep) = (3.4f * full, 3.6f * full);
+        // below an open mouth the chin is near
+        var (high, deep) = (3.4f * full, upper == lower ? 3.6f * full : 1.6f);
         Around(upper, -high, t => MathF.Sin(MathF.PI * t) * (1 - .42f * MathF.Exp(-MathF.Pow((t - .5f) / .1f, 2))), Rouge.Mix(_skin.Shade, .35f));
         Around(lower, deep, t => MathF.Sqrt(MathF.Max(0, MathF.Sin(MathF.PI * t))), Rouge.Mix(look.Skin, .42f));
 
