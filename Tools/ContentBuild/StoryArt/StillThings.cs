@@ -7,7 +7,7 @@ static class StillThings
 {
     static readonly Dictionary<string, Action<SKCanvas>[]> _all = new()
     {
-        ["Departure"] = [EarWithPlug.Draw, ClosedThumb.Draw, RaisedSleeve.Draw, Sideburn.Draw, TravelTrunk.Draw, Near(HangingStraps.Draw, 1.6f)],
+        ["Departure"] = [EarWithPlug.Draw, RaisedSleeve.Draw, Sideburn.Draw, TravelTrunk.Draw, Near(HangingStraps.Draw, 1.6f)],
         ["Beside"] = [PlushBear.Draw],
         ["Lunch"] = [SoftShirt.Draw, FedMouth.Draw, ProppedElbow.Draw, TeaFlask.Draw],
         ["Seats"] = [HeldBall.Draw, CoinPiles.Draw, RamuneBottle.Draw],
