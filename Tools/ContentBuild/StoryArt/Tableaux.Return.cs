@@ -164,7 +164,8 @@ sealed partial class Tableaux
             using var her = Picture.Draw(size.Width, size.Height, picture =>
             {
                 Somebody(picture, Lamp(Hour.Day, 520, 0, Tone.HoloCyan), eyes, 1.14f,
-                    $"{Pelka}/1 pleads weeping Mouth=3 MouthOpen=.9 EyeL=1 EyeR=1 FrownL=-1.5 FrownR=-1.5 BrowYL=1.2 BrowYR=1.2", picture: size);
+                    $"{Pelka}/1 pleads weeping Mouth=3 MouthOpen=.9 EyeL=1 EyeR=1 FrownL=-1.5 FrownR=-1.5 BrowYL=0 BrowYR=0 "
+                        + "CheekL=.7 CheekR=.7 Grief=1", picture: size);
                 Tears.Weep(picture, 454, 660, 1.6f, 6, .42f, -2);
                 Tears.Weep(picture, 592, 666, 1.6f, 2, .7f, 6);
             });
