@@ -21,7 +21,8 @@ static class StillThings
         ["Week2"] = [EmbracingFingers.Draw, SchoolUmbrella.Draw],
         ["Week3"] =
         [
-            static c => c.Move(-322, -186, () => CatCushion.Draw(c), 1.25f), WarmForearm.Draw, RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684),
+            RootedWhiskers.Draw, static c => c.Move(-322, -186, () => CatCushion.Draw(c), 1.25f), WarmForearm.Draw, RiceCrackers.Draw,
+            static c => GuestTea.Draw(c, 142, 684),
         ],
         ["Week4"] = [ComfortingFingers.Draw, SilkBundle.Draw],
         ["Week5"] = [HookedUmbrella.Draw],
