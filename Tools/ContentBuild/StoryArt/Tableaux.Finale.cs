@@ -176,8 +176,8 @@ sealed partial class Tableaux
         using var cord = Geo.Svg($"M-10 298 L700 411 Q1000 458 1344 500");
         scene.Line(cord, Tone.Ink, 7);
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
-        Field(scene, 184, 435, "うれしい", Tone.Gold, "鳴りました", .03f);
-        Field(scene, 503, 486, "さみしい", Tone.Blue, "切れる音", .03f);
+        Field(scene, 184, 435, "うれしい", Tone.Gold, "鳴りました");
+        Field(scene, 503, 486, "さみしい", Tone.Blue, "切れる音");
         scene.Move(172, 730, () => PegBasket.Draw(scene), .9f);
         var (drawn, eyes) = (new SKPoint(932, 244), new SKPoint(906, 262));
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light(), 2), eyes, size * near,
@@ -263,12 +263,11 @@ sealed partial class Tableaux
 
     /// <summary>It hangs from a cord, in the light of the morning.</summary>
     /// <param name="answer">written by somebody who has never filled in anything</param>
-    /// <param name="blown">how far the wind takes it aside</param>
-    static void Field(SKCanvas c, float x, float y, string name, SKColor ink, string answer, float blown) => c.Move(x, y, () =>
+    static void Field(SKCanvas c, float x, float y, string name, SKColor ink, string answer) => c.Move(x, y, () =>
     {
-        // it swings below its pegs
-        c.Translate(-112 * blown, 0);
-        c.Skew(-blown, 0);
+        // the wind takes it aside below its pegs
+        c.Translate(-3.4f, 0);
+        c.Skew(-.03f, 0);
         using var sheet = Curve.Closed("-170,-112! 170,-112! 171,0 168,86! 140,113! 70,103 -40,120 -110,116 -169,106! -171,0");
         using var field = Geo.Round(new(-150, -54, 150, 94), 6);
         c.Shadow(sheet, 18, 9);
