@@ -70,8 +70,8 @@ static class Figure
         else new ExtraParts(puppet, frame, wear, trunk).Add();
         var hands = new Hands(look, skin, Shades.Of(wear.Pocket), wear.Sleeve.Kind is SleeveKind.Long or SleeveKind.Wide,
             Carried.Hand(wear));
-        var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, wear.Extra is Extra.TeamGear or Extra.Badge ? look.Team : null),
-            hands);
+        var sleeves = new Sleeves(look.Build, skin, wear.Sleeve, wear.Extra is Extra.TeamGear or Extra.Badge ? look.Team : null, slender: .72f);
+        var arms = new ArmParts(puppet, frame, sleeves, hands);
         arms.Add();
         foreach (var carried in Carried.By(look, wear)) arms.Carry(carried, Carried.HidesHand(wear));
         if (Carried.IsClasped(wear)) arms.Clasp();

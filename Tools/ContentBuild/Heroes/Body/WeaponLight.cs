@@ -11,7 +11,7 @@ static class WeaponLight
     /// <summary>The outline stays dark.</summary>
     const float Line = 3.2f;
 
-    const float Wide = 6, Narrow = 3, Crisp = .7f;
+    const float Wide = 8, Narrow = 4, Crisp = .7f;
 
     /// <summary>A flame lights a whole plane of cloth beside the edge, but on a thigh that would look like a stain.</summary>
     const float Plane = 30;

@@ -106,21 +106,31 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         c.DrawPaint(fade);
     }
 
-    /// <summary>Over the toes; where boots are of one piece only a seam of metal runs above the sole.</summary>
+    /// <summary>What those boots have over the toes that must stand most.</summary>
+    Shades? Toecap => Suit.Legs == SuitLegs.Laced ? Panel : Suit.Legs != SuitLegs.Boots ? null : Suit.Boot switch
+    {
+        BootTrim.Cog => Metal,
+        BootTrim.Rule => Colour,
+        // of the same rubber as their soles
+        BootTrim.Sun => Panel,
+        _ => null,
+    };
+
+    /// <summary>Over the toes, and where boots are of one piece a seam of metal above the sole.</summary>
     void Cap(SKCanvas c, ShoeLast last)
     {
         if (Suit.Legs is SuitLegs.Slippers) return;
-        if (Suit.Legs != SuitLegs.Laced)
+        if (Toecap is { } tone)
         {
-            using var welt = new Ribbon(Curve.Points(last.Welt), _ => 2.4f).Outline;
-            c.Line(welt, Metal.Line, 2.4f);
-            c.Fill(welt, Metal.Base);
-            return;
+            using var cap = Curve.Closed($"{last.Toe} 90,40! 90,100! -60,100!");
+            c.Line(cap, tone.Line, 3.4f);
+            c.Fill(cap, tone.Light, tone.Base, tone.Shade);
+            c.Crescent(cap, new(3.4f, 3), Tone.White.Thin(.4f));
         }
-        using var cap = Curve.Closed($"{last.Toe} 90,40! 90,100! -60,100!");
-        c.Line(cap, Panel.Line, 3.4f);
-        c.Fill(cap, Panel.Light, Panel.Base, Panel.Shade);
-        c.Crescent(cap, new(3.4f, 3), Tone.White.Thin(.4f));
+        if (Suit.Legs == SuitLegs.Laced) return;
+        using var welt = new Ribbon(Curve.Points(last.Welt), _ => 2.4f).Outline;
+        c.Line(welt, Metal.Line, 2.4f);
+        c.Fill(welt, Metal.Base);
     }
 
     void Front(SKCanvas c, ShoeLast last, Ribbon instep)

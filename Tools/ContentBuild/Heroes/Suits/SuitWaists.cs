@@ -54,7 +54,7 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
                 Buckle(c);
                 break;
             case SuitWaist.Obi: High(c, Boots, Cotton, () => Woven(c)); break;
-            case SuitWaist.Girdle: High(c, Panel, Leather, () => Strapped(c)); break;
+            case SuitWaist.Girdle: High(c, Panel, Leather, () => Strapped(c), 22); break;
             default: Band(c, 11, 384, 392, dark); break;
         }
     }
@@ -124,10 +124,11 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
     }
 
     /// <summary>It reaches from the ribs to the hips.</summary>
-    void High(SKCanvas c, Shades tone, Cloth stuff, Action details)
+    /// <param name="rises">by how much its lower edge rises at the sides, clear of the hips</param>
+    void High(SKCanvas c, Shades tone, Cloth stuff, Action details, float rises = 0)
     {
-        using var girdle = Curve.Closed($@"{-W - 60},288! {-W * .8f},304 0,316 {W * .8f},304 {W + 60},288! {W + 70},396! {W * .9f},412 0,426 {-W * .9f},412
-            {-W - 70},396!");
+        using var girdle = Curve.Closed($@"{-W - 60},288! {-W * .8f},304 0,316 {W * .8f},304 {W + 60},288!
+            {W + 70},{396 - 2 * rises}! {W * .9f},{412 - rises} 0,426 {-W * .9f},{412 - rises} {-W - 70},{396 - 2 * rises}!");
         Around(c, girdle, tone, () => Sew(c, girdle, tone, Metal.Base, 4, details, stuff));
     }
 

@@ -104,7 +104,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         if (!sleeves.CoversElbow || !puppet.Takes("Hand" + name, aim)) yield break;
         foreach (var piece in Placed($"{part}Coming{name}", name, order, hold, paint, cell, Close))
         {
-            piece.Form = ComingArm.Form(frame.Elbow(side), frame.Wrist(side));
+            piece.Form = ComingArm.Aiming(frame.Elbow(side), frame.Wrist(side));
             yield return piece.In("Hand" + name, aim);
         }
     }

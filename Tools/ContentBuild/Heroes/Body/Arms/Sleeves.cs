@@ -4,7 +4,8 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Skin and sleeves.</summary>
 /// <param name="badge">the team whose sign is sewn on, if any</param>
-sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IArmwear
+/// <param name="slender">how narrow a bare forearm is above the hand</param>
+sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge, float slender = 1) : IArmwear
 {
     const float Elbow = Frame.UpperArm, Wrist = Frame.Forearm, Line = 1.9f;
 
@@ -108,7 +109,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         if (!CoversElbow)
         {
             // a strong forearm grows thinner evenly, down to the hand
-            var (low, middle) = Bent == null ? (MathF.Max(w * 1.1f, e * .2f + w * .8f), .96f) : (w * 1.04f, .88f);
+            var (low, middle) = Bent == null ? (MathF.Max(w * 1.1f, e * .2f + w * .8f) * slender, .96f) : (w * 1.04f, .88f);
             using var arm = LowerShape(e, $@"{e * 1.14f},28 {e * middle},60 {low},96 {w * .99f},{Wrist + 3}! {-w * .99f},{Wrist + 3}! {-low * .96f},100
                 {-e * (middle - .12f)},66 {-e * 1.04f},32");
             // round, so that no gap opens where the hand is bent aside
@@ -287,14 +288,6 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     /// <summary>It is sewn on over the stripes, on the left arm of the picture alone.</summary>
     void Patch(SKCanvas c, int side)
     {
-        if (side < 0 && badge is { } team) c.Move(4, 46, () => Patch(c, team), mirror: true);
-    }
-
-    static void Patch(SKCanvas c, Team team)
-    {
-        using var shield = Curve.Closed($"-13,-14! 13,-14! 13,5 0,17! -13,5");
-        // the guide's own grey would be a stain on cloth
-        c.Part(shield, Shades.Of(team == Team.Guide ? Tone.HoloCyan : team.Color()), 1.9f, .3f);
-        c.Move(0, -1, () => Emblems.Draw(c, team, team == Team.Guide ? Tone.Night : Tone.White), .19f);
+        if (side < 0 && badge is { } team) c.Move(4, 46, () => Emblems.Patch(c, team), mirror: true);
     }
 }

@@ -159,7 +159,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                     (52, $"{s + 340},{floor + 10} {s + 164},{frame.Low(857)} {s + 26},330"),
                     (46, $"{s + 110},{frame.Low(976)} {s + 20},{frame.Low(664)} {s * .4f},360"),
                     (40, $"{s + 430},{floor - 6} {s + 262},{frame.Low(1039)} {s + 120},{frame.Low(724)}"));
-                using var under = Curve.Closed($"{-s},140! {s + 20},140! {s + 44},470 {s + 20},620 {-s * .2f},560 {-s},500!");
+                using var under = Curve.Closed($@"{-s},140! {s + 20},140! {s + 60},470 {s + 92},{frame.Low(700)}
+                    {s + 150},{frame.Low(860)} {s + 196},{frame.Low(1000)} {s + 170},{floor}! {-s},{floor}!");
                 c.Shade(under, cloth);
                 Stars(c, violet, (s + 70, 372, 17), (s + 112, 478, 22), (s + 66, frame.Low(640), 20), (s + 132, frame.Low(760), 25),
                     (s + 150, frame.Low(888), 20), (s + 216, frame.Low(1000), 26), (s + 336, floor - 46, 22));

@@ -79,4 +79,13 @@ static class Emblems
             c.Line(path, color, width);
         }
     }
+
+    /// <summary>As it is sewn on a sleeve.</summary>
+    public static void Patch(SKCanvas c, Team team)
+    {
+        using var shield = Curve.Closed($"-13,-14! 13,-14! 13,5 0,17! -13,5");
+        // the guide's own grey would be a stain on cloth
+        c.Part(shield, Shades.Of(team == Team.Guide ? Tone.HoloCyan : team.Color()), 1.9f, .3f);
+        c.Move(0, -1, () => Draw(c, team, team == Team.Guide ? Tone.Night : Tone.White), .19f);
+    }
 }

@@ -20,8 +20,8 @@ sealed class HalfCape(Puppet puppet, Frame frame, Shades cloth)
     {
         var (s, n) = (frame.Shoulder, frame.Neck);
         using var cape = Curve.Closed(
-            $@"{n + 2},{frame.Slope(n) - 10}! {s * .8f},{frame.Slope(s * .8f) - 14} {s + 16},194 {s + 28},232 {s + 20},266
-                {s * .86f},276 {s * .62f},262 {s * .42f},236 {n - 6},208!");
+            $@"{n + 2},{frame.Slope(n) - 10}! {s * .8f},{frame.Slope(s * .8f) - 14} {s + 34},190 {s + 62},236 {s + 58},296!
+                {s * 1.04f},292 {s * .68f},272 {s * .42f},236 {n - 6},208!");
         c.Throw(cape);
         c.Part(cape, cloth, 2.8f, 1.2f);
         c.Inside(cape, () =>

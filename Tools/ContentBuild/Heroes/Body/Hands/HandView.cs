@@ -52,7 +52,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Aim] = HandPose.Of("20 41 300 | 0 4 14 12 | 1 70 88 50 | 2 76 86 50 | 4 84 84 50 | 14 62 -18 50 -40 10"),
         [HandShape.Claw] = HandPose.Of("-30 -14 | -18 -6 52 44 | -6 -8 56 46 | 7 -6 58 46 | 22 0 56 44 | 56 20 40 34 14 40"),
         [HandShape.Shaken] = HandPose.Of("-4 12 300 | -1 84 100 64 | 0 84 100 64 | 0 83 100 64 | -1 78 100 64 | 26 60 -42 46 -78 18"),
-        [HandShape.Hook] = HandPose.Of("196 4 | -6 26 84 60 | -1 32 86 60 | 4 40 86 60 | 10 66 90 60 | -30 74 -30 78 -30 78"),
+        [HandShape.Hook] = HandPose.Of("206 8 | -6 46 88 50 | -1 50 90 50 | 4 58 90 50 | 8 74 90 50 | -30 74 -30 78 -30 78"),
         [HandShape.Offer] = HandPose.Of("-34 0 | -9 6 10 8 | -1 10 12 8 | 7 12 14 8 | 16 14 16 8 | 44 20 36 10 24 4"),
         [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 38 40 2 34 -34 24"),
     };

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed partial class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, Trunk trunk)
 {
     readonly Shades _skin = Shades.Skin(look.Skin), _cloth = Shades.Of(wear.BottomColor).Crisp;
-    readonly Legs _legs = new(puppet, frame);
+    readonly Legs _legs = new(puppet, frame) { Calves = .89f };
 
     /// <summary>Where a knitted cuff begins.</summary>
     const float Ribbed = .84f;
@@ -120,7 +120,7 @@ sealed partial class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume
         }
         var (from, tone) = wear.Bottom switch
         {
-            BottomKind.Overall => (.925f, Shades.Of(wear.BottomColor.Mix(Tone.White, .45f))),
+            BottomKind.Overall => (.892f, Shades.Of(wear.BottomColor.Mix(Tone.White, .45f))),
             _ => (.98f, _cloth),
         };
         using var cuff = LegTrims.Tube(leg, from, 1, _ => 1.04f);

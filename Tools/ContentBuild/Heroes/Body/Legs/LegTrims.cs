@@ -88,11 +88,11 @@ sealed class LegTrims(HeroLook look, Costume wear)
     /// <summary>A flat shell on a broad pad, paler than the shoe, with no light that would make a ball of it.</summary>
     void KneePad(SKCanvas c, Ribbon leg)
     {
-        var (middle, half) = (leg.Point(.51f, 0), Legs.Knee(leg));
+        var (middle, half) = (leg.Point(.51f, .16f), Legs.Knee(leg));
         c.Move(middle.X, middle.Y, () =>
         {
-            Shell(half * .92f, half * 1.42f, Padding);
-            Shell(half * .68f, half * 1.04f, Shades.Of(Tone.Hex("F4F0FA")));
+            Shell(half, half * 1.42f, Padding);
+            Shell(half * .75f, half * 1.04f, Shades.Of(Tone.Hex("F4F0FA")));
             Shell(half * .34f, half * .52f, _accent);
         });
 

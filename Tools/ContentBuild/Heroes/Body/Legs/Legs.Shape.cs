@@ -5,8 +5,11 @@ sealed partial class Legs
     /// <summary>Half the width of a leg at the knee.</summary>
     public static float Knee(Ribbon leg) => SKPoint.Distance(leg.Point(.5f, -1), leg.Point(.5f, 1)) / 2;
 
+    /// <summary>How full calves are beside those of heroes in their suits.</summary>
+    public float Calves { get; init; } = 1;
+
     /// <summary>Skin, or cloth that follows it.</summary>
-    public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 0, 48, 40, 26, 32, 26.5f, 15.5f, 13);
+    public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 0, 48, 40, 26, 32 * Calves, 26.5f * Calves, 15.5f, 13);
 
     public Ribbon Loose(int side, float ease) => Limb(side, ease, 0, 43, 38, 33, 31, 30, 27, 25);
 

@@ -95,7 +95,9 @@ sealed class ShoeParts(SKCanvas c, ShoeLast last, Costume wear)
         Laces($"{last.Shin} {last.Instep[(last.Instep.IndexOf(' ') + 1)..]}", t => Curve.Mix(new(1, 0), last.Across, t), 8, from, .86f, count);
 
     /// <summary>Over the instep.</summary>
-    public void Laces(float reach, float from, float to, int count) => Laces(last.Instep, _ => last.Across, reach, from, to, count);
+    /// <param name="inwards">how far they lie from the edge that a foot turned aside shows there</param>
+    public void Laces(float reach, float from, float to, int count, float inwards = 0) => c.Move(-last.Across.X * inwards, -last.Across.Y * inwards,
+        () => Laces(last.Instep, _ => last.Across, reach, from, to, count));
 
     /// <summary>They cross a tongue of darker leather.</summary>
     void Laces(string line, Func<float, SKPoint> across, float reach, float from, float to, int count)

@@ -160,7 +160,7 @@ sealed class Shoes(Costume wear, SKColor? sock, bool covered = false)
     /// <summary>Over the instep, or as much of it as the trousers leave free.</summary>
     void Laces(ShoeParts parts, float reach, float from, float to, int count)
     {
-        if (covered) parts.Laces(reach, .44f, .9f, 4);
+        if (covered) parts.Laces(reach * .8f, .44f, .9f, 4, inwards: 5);
         else parts.Laces(reach, from, to, count);
     }
 }

@@ -86,8 +86,8 @@ static class Carried
     /// <summary>All lines of the city on one sheet, which sags between its folds, and whose far end comes towards us and flutters.</summary>
     static void Map(SKCanvas c) => c.Move(-14, 0, () =>
     {
-        const float nearer = .0011f, hanging = -.26f;
-        var space = SKMatrix.CreateSkew(0, hanging);
+        const float nearer = .0011f;
+        var space = SKMatrix.CreateIdentity();
         space.Persp0 = nearer;
         c.Concat(in space);
         const int panels = 4;

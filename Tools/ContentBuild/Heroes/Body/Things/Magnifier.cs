@@ -18,7 +18,7 @@ sealed class Magnifier(Puppet puppet, Frame frame, HeroLook look)
     {
         new Prop(PropKind.Lens, accent).Draw(c);
         c.Move(0, Middle, () => Crystal(c), 1.1f, 192);
-        c.Move(-11, Middle + 57, () => Butterfly(c), .66f, 196);
+        c.Move(-49, Middle + 33, () => Butterfly(c), .66f, 226);
     }, Size, Across);
 
     public void AddEye()

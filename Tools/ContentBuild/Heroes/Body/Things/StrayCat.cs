@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 {
     static readonly Shades Fur = new(Tone.Hex("FFF8F0"), Tone.Hex("C9BEDD"), Tone.White, Tone.Hex("4E3A5A"));
-    static readonly SKColor Dark = Tone.Hex("4A4058"), Tan = Tone.Hex("E9A25C"), Rose = Tone.Hex("F2A0A4");
+    static readonly SKColor Dark = Tone.Hex("4A4058"), Tan = Tone.Hex("E9A25C"), Rose = Tone.Hex("F2A0A4"), Palm = Tone.Hex("C77884").Thin(.85f);
 
     public void Add()
     {
@@ -66,7 +66,9 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 
     void Front(SKCanvas c)
     {
-        foreach (var (x, low) in new[] { (28f, 36f), (4f, 40f) }) Paw(c, x, low);
+        // its weight lies on the palm
+        foreach (var (x, y) in new[] { (26, 49), (5, 54) }) c.Spot(x, y, 18, 6.4f, Palm, .6f);
+        foreach (var (x, low) in new[] { (28f, 42f), (4f, 47f) }) Paw(c, x, low);
         Chest(c);
         Head(c);
     }

@@ -7,18 +7,18 @@ static class StripedPillow
 {
     static readonly Shades _linen = Shades.Of(Tone.Hex("FBF3E6"));
 
-    public static void Draw(SKCanvas c, Shades trim) => c.Move(0, 0, () => c.Move(0, -8, () => c.Move(142, 122, () =>
+    public static void Draw(SKCanvas c, Shades trim) => c.Move(0, 0, () => c.Move(0, -8, () => c.Move(185, 184, () =>
     {
-        using var shape = Curve.Closed($@"-160,-138 -136,-140 -100,-126 0,-124 96,-122 136,-138 158,-144 172,-132 166,-106 168,-74 204,12 186,92
-            192,132 186,156 160,164 136,156 100,170 0,200 -100,170 -140,162 -168,162 -180,144 -172,122 -170,92 -190,0 -166,-92 -168,-118");
+        using var shape = Curve.Closed($@"-244,-205 -228,-215 -174,-164 -112,-132 0,-124 96,-122 136,-138 158,-144 172,-132 166,-106 168,-74 204,12 186,92
+            192,132 186,156 160,164 136,156 100,170 0,200 -100,170 -140,162 -168,162 -180,144 -172,122 -170,92 -190,0 -170,-92 -202,-150");
         c.Part(shape, _linen, 3, 0);
         c.Inside(shape, () =>
         {
             Stripes(c);
             var relief = new PuppetRelief(shape, .7f, mirrored: true);
             // the longest folds come from the corner by which it hangs
-            foreach (var (x0, y0, x1, y1, x2, y2, wide) in new[] { (-152f, -132f, -84f, -84f, 6f, -34f, 58f), (-152, -132, -50, -112, 50, -96, 46),
-                (-152, -132, -124, -40, -98, 56, 48), (150, 126, 108, 90, 62, 62, 44), (-146, 126, -104, 98, -50, 84, 40), (146, -122, 112, -84, 90, -34, 36) })
+            foreach (var (x0, y0, x1, y1, x2, y2, wide) in new[] { (-234f, -203f, -84f, -84f, 6f, -34f, 58f), (-234, -203, -50, -112, 50, -96, 46),
+                (-234, -203, -124, -40, -98, 56, 48), (150, 126, 108, 90, 62, 62, 44), (-146, 126, -104, 98, -50, 84, 40), (146, -122, 112, -84, 90, -34, 36) })
                 relief.Fold(new(x0, y0), new(x1, y1), new(x2, y2), wide, wide * .35f);
             relief.Light(c, _linen);
             // full as it is, it is dark beneath
@@ -28,7 +28,7 @@ static class StripedPillow
         c.Line(shape, trim.Line, 9);
         c.Line(shape, trim.Base, 5);
         Sleep(c, trim);
-    }), 1.08f, 30), mirror: true);
+    }), .92f, 30), mirror: true);
 
     /// <summary>Woven into the ticking, they bend round what is stuffed into it.</summary>
     static void Stripes(SKCanvas c)

@@ -29,6 +29,13 @@ sealed class CatGauntlet(HeroLook look, Suit suit) : SteelHand(look, suit)
         c.Facets([new(0, -92), new(13, -78), new(0, -60), new(-13, -78)], Metal.Base, .5f, 2);
     }
 
+    /// <summary>As round as the toes of a paw.</summary>
+    protected override void Knuckles(SKCanvas c)
+    {
+        Forge(c, $"-55,-7! -14,8 14,7 55,-11! 58,3! 47,16 28,14! 15,30 0,19! -14,32 -28,18! -46,21 -58,8!");
+        foreach (var (x, y) in new[] { (-27, 2), (0, 7), (27, 0) }) c.Trace($"{x},{y}! {x * 1.03f},{y + 13}!", Metal.Line, 1.8f);
+    }
+
     /// <summary>A slim blade, clear as ice: its back lies in the dark, and the inner side of its bow is ground to an edge.</summary>
     void Claw(SKCanvas c)
     {

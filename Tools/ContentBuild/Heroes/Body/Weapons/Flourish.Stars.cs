@@ -7,7 +7,7 @@ sealed partial class Flourish
     /// <summary>The staff draws a second, thinner moon into the night, which fades among its stars.</summary>
     void Moonlight(SKCanvas c)
     {
-        const float radius = 190, from = -19, to = -172;
+        const float radius = 190, from = -19, to = -150;
         var green = Glowing("44E0A0", "C4FFE4", "14A070");
         DrawnLight.Fading(c, new Ribbon([.. Enumerable.Range(0, 19).Select(static i => Spiral(radius, from + (to - from) * i / 18))],
             Ribbon.Widths(16, 25, 27, 22, 12, 0)), green with { Line = Tone.Hex("0A6A4C") });

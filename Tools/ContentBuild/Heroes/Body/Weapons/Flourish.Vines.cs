@@ -43,7 +43,7 @@ sealed partial class Flourish
     void Wind(SKCanvas c, bool near)
     {
         const int halves = 4, steps = 12;
-        SKPoint Place(float way) => new(27 - MathF.Cos(way * MathF.PI) * (22 - 3 * way), 12 + 30 * way + MathF.Sin(way * MathF.PI) * 7);
+        SKPoint Place(float way) => new(27 - MathF.Cos(way * MathF.PI) * (22 - 3 * way), 12 + 23 * way + MathF.Sin(way * MathF.PI) * 7);
         var vine = new Ribbon([.. Enumerable.Range(0, halves * steps + 1).Select(i => Place((float)i / steps))],
             Ribbon.Widths(0, 4.6f, 4.6f, 4, 3.4f, 2.6f, 0));
         for (var half = near ? 0 : 1; half < halves; half += 2)
@@ -60,6 +60,6 @@ sealed partial class Flourish
             {
                 c.Part($"0,0! 11,10 9,28 0,44! -8,26 -8,9", Stone with { Base = Stone.Base.Mix(Suit.Glow, .3f) }, .6f);
                 c.Stroke($"0,3 1,20 0,38", 2, Stone.Line, .1f);
-            }, .7f + turn * .14f, turn % 2 == 0 ? 38 : -38);
+            }, .7f + turn * .1f, turn % 2 == 0 ? 38 : -38);
     }
 }

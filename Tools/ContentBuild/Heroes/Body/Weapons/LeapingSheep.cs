@@ -13,9 +13,11 @@ static class LeapingSheep
         {
             // hind legs push off behind, forelegs are thrown ahead, and all bend at the knee
             var reach = side * far * (8 + 18 * stretched);
-            using var leg = new Ribbon(Curve.Points($"{x},{y} {x + reach * .7f},{y + 17} {x + reach * (.1f + 1.4f * stretched)},{y + 33 - 8 * stretched}"),
-                Ribbon.Widths(7, 4.4f, 3.6f)).Outline;
-            c.Part(leg, face, 0);
+            var leg = new Ribbon(Curve.Points($"{x},{y} {x + reach * .7f},{y + 17} {x + reach * (.1f + 1.4f * stretched)},{y + 33 - 8 * stretched}"),
+                Ribbon.Widths(6.4f, 4.4f, 4));
+            using (var whole = leg.Outline) c.Part(whole, face, 3, .2f, false);
+            using var hoof = leg.Slice(.76f, 1, _ => -1.2f, _ => 1.2f);
+            c.Part(hoof, face with { Base = face.Line }, 2, 0);
         }
         using var fleece = new[] { (-30f, 2f, 15f), (-16, -14, 17), (6, -18, 18), (24, -8, 16), (20, 10, 15), (0, 14, 17), (-18, 13, 15), (0, 0, 20) }
             .Select(static puff => Geo.Disc(puff.Item1, puff.Item2, puff.Item3)).United();

@@ -12,12 +12,12 @@ abstract class SteelHand(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>The far side of the cuff, which fits round the forearm.</summary>
     public void Opening(SKCanvas c)
     {
-        using var rim = Curve.Oval(0, -102, 38, 17);
+        using var rim = Curve.Oval(0, -105, 41, 22);
         Forge(c, rim);
-        using var inside = Curve.Oval(0, -100, 32, 12);
+        using var inside = Curve.Oval(0, -103, 35, 17);
         c.Fill(inside, Tone.Night);
         // padded, so that it sits firmly on a slim arm
-        using var padding = Curve.Oval(0, -103, 28, 11);
+        using var padding = Curve.Oval(0, -105, 32, 15);
         c.Part(padding, Colour, 2, .6f);
     }
 
@@ -28,9 +28,11 @@ abstract class SteelHand(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         Plated(c, $"-20,-52! -46,-42 -56,-16 -44,10! -16,0!");
         foreach (var (x, y, turn, size) in Fingers) c.Move(x, y, () => Finger(c, tip, x > 0), size, turn);
         Plated(c, $"-25,-62! 0,-68 25,-62! 43,-36 54,0! 20,20 -20,22 -54,4! -42,-34");
-        Forge(c, $@"-55,-7! -14,8 14,7 55,-11! 58,3! 47,16 28,14! 15,30 0,19! -14,32 -28,18! -46,21 -58,8!");
-        foreach (var (x, y) in new[] { (-27, 2), (0, 7), (27, 0) }) c.Trace($"{x},{y}! {x * 1.03f},{y + 13}!", Metal.Line, 1.8f);
+        Knuckles(c);
     }
+
+    /// <summary>The guard over the roots of the fingers.</summary>
+    protected abstract void Knuckles(SKCanvas c);
 
     void Finger(SKCanvas c, Action<SKCanvas, bool> tip, bool isRight)
     {

@@ -18,7 +18,11 @@ sealed partial class Weapons
         // it lies on the hand, clear of the arm behind it
         c.Move(27, 0, () =>
         {
-            Crystal(c, 8, 8.8f, 130, 0, -nock);
+            using (var shaft = Curve.Poly(-4.6f, -nock, 4.6f, -nock, 6, 134, -6, 134))
+            {
+                Edge(c, shaft);
+                c.Fill(shaft, new SKPoint(-7, 0), new SKPoint(7, 0), Suit.Glow.Mix(Tone.White, .5f), Tone.White, Stone.Light, Stone.Base);
+            }
             Point(c);
         });
 

@@ -48,6 +48,9 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     /// <summary>Its lit side is of one tone, on which a gleam would look like a cloud.</summary>
     public bool IsDull { get; init; }
 
+    /// <summary>Whether the shade of a hand would look like a stain on it.</summary>
+    public bool IsPaper { get; init; }
+
     /// <summary>Cloth, or what is sewn like it.</summary>
     public bool IsWoven => Finish is Finish.Cloth or Finish.Silk or Finish.Leather or Finish.Enamel;
 

@@ -20,6 +20,6 @@ sealed class DashingStatue(HeroLook look, Costume wear)
         body.Arm(-1, body.Shoulder(-1) + new Vector3(-10, -2, 38), new(-1, -1.2f, 0), new(.2f, 1, .3f), new(-.7f, .1f, .7f)).Fist();
         body.Arm(1, body.Shoulder(1) + new Vector3(25, -27, 4), new(1, 0, -.9f), new(-.3f, -1, .5f), new(.3f, .1f, 1)).Fist();
         body.Leg(1, Hips.Origin + new Vector3(30, -24, 58), new(.4f, 1, .5f), new(.12f, 1, .3f));
-        body.Leg(-1, Hips.Origin + new Vector3(-48, -70, -20), new(-.3f, .5f, 1), new(-.3f, -.7f, .6f));
+        body.Leg(-1, Hips.Origin + new Vector3(-54, -60, -14), new(-.6f, .5f, .8f), new(-.3f, -.7f, .6f));
     }
 }

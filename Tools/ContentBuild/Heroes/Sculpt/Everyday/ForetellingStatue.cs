@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class ForetellingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, 8, high: 4)
 {
     static readonly Stuff _edge = Stuff.Of("D8C8F0");
-    static readonly Stuff[] _print = Inscription.Print(Stuff.Of("FFFCF4", glow: .3f), "2A2458");
+    static readonly Stuff[] _print = Inscription.Print(Stuff.Of("FFFCF4", glow: .3f) with { IsPaper = true }, "2A2458");
     static readonly Inscription _fortune = Inscription.Across(8, 30, 4.9f, "お", "日", "柄", "も", "よ", "く");
 
     protected override Place Chest => View.Turned(-18, 26, 13) with { Origin = Hips.At(0, 29, 6) };
@@ -18,7 +18,7 @@ sealed class ForetellingStatue(HeroLook look, Costume wear) : TableStatue(look, 
     {
         var slip = View.Turned(-14, -16, 6) with { Origin = Eyes + View.Way(15.9f, .6f, 26) };
         clay.Plate(at => Stuff.Of(_print, _fortune.Covers(at.X, at.Y)), _edge, slip, [(-5.6f, -18), (5.6f, -18), (5.6f, 17), (-5.6f, 17)], .3f, .1f);
-        body.Arm(1, slip.At(8.6f, -21, -3.6f), View.Way(.7f, -1, -.2f), slip.Way(-.5f, 1, .1f), -slip.Front).Carry(1.5f);
+        body.Arm(1, slip.At(6.9f, -23, -3.6f), View.Way(.7f, -1, -.2f), slip.Way(-.3f, 1, .1f), -slip.Front).Carry(1.5f);
         clay.IsBefore = true;
         body.Arm(-1, Eyes + View.Way(-9.5f, -19, 10), View.Way(-.6f, -1, .3f), View.Way(.25f, 1, .1f), View.Way(-.7f, 0, .7f)).Fist();
         clay.IsBefore = false;

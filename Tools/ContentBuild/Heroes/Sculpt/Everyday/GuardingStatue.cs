@@ -10,7 +10,7 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look.W
         wear with { Bottom = BottomKind.Joggers, BottomColor = Tone.Hex("8C96DC"), Top = wear.Top with { Color = Tone.Hex("4CB8C4") } })
 {
     static readonly Place _view = Place.World.Turned(16, 16);
-    static readonly Stuff _linen = Stuff.Of("FF9CCB"), _seam = Stuff.Of("FFD66B"), _star = Stuff.Of("FFF3B8");
+    static readonly Stuff _linen = Stuff.Of("FF9CCB"), _seam = Stuff.Of("FFD66B"), _star = Stuff.Of("FFE08A", glow: .3f);
 
     /// <summary>From -1 to 1 to the right and up on the pillow.</summary>
     static readonly (Vector2 From, Vector2 To)[] _folds =

@@ -12,7 +12,7 @@ sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear
         _cable = Stuff.Of("FFF4FA", Finish.Leather, .2f), _gold = Stuff.Of("FFC23A", Finish.Leather, .3f),
         _light = new(Tone.Hex("FF5C93"), Finish.Crystal, .8f);
 
-    static readonly Inscription _soon = Inscription.Across(11.4f, 5, 3, "あと1分");
+    static readonly Inscription _soon = Inscription.Across(12.8f, 5, 3.6f, "あと1分");
 
     protected override Place Hips { get; } = _view.Turned(10, 18, 4);
     protected override Place Chest => _view.Turned(-12, 30, -10) with { Origin = Hips.At(0, 28, 6) };

@@ -19,7 +19,7 @@ sealed class ListeningStatue(HeroLook look, Costume wear) : EverydayStatue(look.
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         clay.IsBefore = true;
-        body.Arm(1, Eyes + new Vector3(19, -12, 5), new(.35f, -1.4f, .6f), new(-.28f, 1, 0), new(.5f, .1f, .85f)).Relax(12, 1);
+        body.Arm(1, Eyes + new Vector3(19, -12, 5), new(.22f, -1.4f, .9f), new(-.28f, 1, 0), new(.5f, .1f, .85f)).Relax(12, 1);
         var plug = Place.Along(Eyes + new Vector3(-8.5f, -22, 41), new(-.3f, 1, .45f), Vector3.UnitZ);
         body.Hold(-1, plug.Origin, plug.Up, 1.4f, new(-1, -.5f, -.7f), 14);
         clay.Tube(_grip, plug.Front, [new(plug.At(0, -4.4f, 0), .8f), new(plug.At(0, -3.4f, 0), 1.4f), new(plug.At(0, 4.6f, 0), 1.6f),

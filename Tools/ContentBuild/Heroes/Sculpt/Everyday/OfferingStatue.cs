@@ -16,7 +16,9 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look.W
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var near = Place.World.Turned(-10, 44, 12) with { Origin = body.Shoulder(1) + new Vector3(-26, -5, 40) };
-        body.Arm(1, near.At(16.5f, -6.5f, 7), new(.5f, -1, 0), near.Way(-1, 0, 0), near.Way(.25f, -1, -.2f)).Carry(6, 10);
+        var hand = body.Arm(1, near.At(5, -4.2f, -1), new(.5f, -1, -.2f), near.Way(.35f, 0, 1), near.Way(0, -1, 0));
+        hand.IsBehindEdge = true;
+        hand.Pose(1, (0, 90, 10), (0, 90, 10), (0, 90, 10), (0, 90, 10));
         clay.PackedLunch(near, _red, 14);
         var knot = Place.World.Turned(14, 4, 8) with { Origin = body.Shoulder(-1) + new Vector3(-9, 25, 15) };
         body.Hold(-1, knot.Origin, knot.Up, 1.7f, new(-1, -.8f, .5f));

@@ -16,7 +16,7 @@ sealed class StrapStatue(HeroLook look, Costume wear) : EverydayStatue(look.With
     {
         var up = new Vector3(.1f, 1, 0).Unit();
         var grip = Eyes + new Vector3(23, 14, 18);
-        body.Hold(1, grip, new(-1, .1f, -.1f), 1.3f, new(1, -.9f, .5f));
+        body.Hold(1, grip, new(-1, .1f, -.1f), 1.3f, new(1, -.9f, .5f), -12);
         clay.Hoop(_ring, Place.Along(grip + up * 8, up, Vector3.UnitZ), 8, 1.3f);
         clay.Tube(_strap, Vector3.UnitZ, [new(grip + up * 15.5f, 1.8f, .6f, .6f), new(grip + up * 80, 1.8f, .6f, .6f)], null, 0, 20, 16);
         var cup = Place.World.Turned(0, 12, -5) with { Origin = Eyes + new Vector3(-1.6f, -26, 36) };

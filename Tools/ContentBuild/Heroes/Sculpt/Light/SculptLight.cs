@@ -108,7 +108,7 @@ sealed partial class SculptLight(GloryLight light, Vector2 face, NearLens lens, 
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
         // skin stays rosy in the dusk
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, IsBare(stuff) || IsGold(stuff) ? .8f : 0);
-        color *= Vector3.Lerp(Vector3.One, Touched(stuff), .9f * _contact.At(x, y));
+        color *= Vector3.Lerp(Vector3.One, Touched(stuff), (stuff.IsPaper ? .3f : .9f) * _contact.At(x, y));
         // what is dark already would sink into black
         color *= Vector3.Lerp(Vector3.One, new(.76f, .68f, .84f), fallen * (.15f + .85f * Vectors.Step(.1f, .4f, stuff.Pale)));
         return color * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));

@@ -38,7 +38,7 @@ sealed class Inscription
     public static Stuff[] Print(Stuff paper, string ink) => [.. Enumerable.Range(0, 12).Select(i => i / 11f)
         .Select(share => new Stuff(paper.Colour.Mix(Tone.Hex(ink), share), paper.Finish, paper.Glow * (1 - share))
         {
-            Kind = paper.Kind, IsDull = paper.IsDull,
+            Kind = paper.Kind, IsDull = paper.IsDull, IsPaper = paper.IsPaper,
         })];
 
     public bool Shows(float x, float y) => Covers(x, y) > .5f;
