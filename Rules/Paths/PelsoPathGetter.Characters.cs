@@ -81,7 +81,6 @@ public static partial class PelsoPathGetter
     public static string GetChangeTemplatePath(CChara chara) => $"{ResourceBasePath}Movies/Change_{(int)chara:D4}.prefab";
 
     public static string GetQuarvelEffectGlanceTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Glance_{(int)chara:D4}.png";
-    public static string GetQuarvelEffectPosterTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Poster_{(int)chara:D4}.png";
     public static string GetQuarvelEffectNameTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Name_{(int)chara:D4}.png";
     public static string GetQuarvelEffectWorldTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Worlds/World_{(int)chara:D4}.png";
     public static string GetQuarvelEffectOpenWorldTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Worlds/OpenWorld_{(int)chara:D4}.png";

@@ -35,7 +35,7 @@ public static class TransformationContract
             GetQuarvelEffectShadowTexturePath(hero, (int)row.Live2dVariationId, row.ShadowVariationId),
             GetQuarvelEffectSuitTexturePath(hero), GetQuarvelEffectWorldTexturePath(hero), GetChangeTemplatePath(hero),
             GetQuarvelEffectOpenWorldTexturePath(hero), GetQuarvelEffectGlanceTexturePath(hero), GetQuarvelEffectNameTexturePath(hero),
-            GetPrideTexturePath(hero), GetQuarvelEffectBacklitTexturePath(hero), GetNamedTexturePath(hero), GetQuarvelEffectPosterTexturePath(hero),
+            GetPrideTexturePath(hero), GetQuarvelEffectBacklitTexturePath(hero), GetNamedTexturePath(hero),
             GetQuarvelEffectLensFlarePath(colour), GetQuarvelEffectParticlePath(rarity, colour),
         ];
     }

@@ -22,7 +22,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>How long the hero stands on the ground as a shadow, and how long in the light, with the name.</summary>
     const double Stood = .46, Named = 1.1;
 
-    /// <summary>How long of the time with the name the hero steps at us, before the weapon does.</summary>
+    /// <summary>How long of the time with the name the hero is seen from head to foot, before the weapon comes at us.</summary>
     const double Seen = .62;
 
     bool IsGrand => rarity == CCardRarity.SSR;
@@ -166,13 +166,12 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             {string.Concat(Enumerable.Range(0, 3).Select(i => $"""<track on="rising.{i}" set="active" keys="0:no {At(.12 + .06 * i)}:yes"/> """))}
             <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood + Seen)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
-            <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood + .03)}:no"/>
+            <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood + Seen)}:no"/>
             {string.Concat(((string[])["imageBacklit", "beneath"]).Select(node => $"""
-                <track on="{node}" set="shift" keys="0:0,2000 {shift} {At(Stood + .14)}:0:in-out-sine {At(Stood + .26)}:124,0:out-cubic
-                  {At(Stood + Seen)}:110,-150:in-out-sine"/>
-                <track on="{node}" set="scale" keys="0:1 {scale} {At(Stood + .22)}:1:in-out-sine {At(Stood + Seen)}:1.24:in-out-sine"/>
+                <track on="{node}" set="shift" keys="0:0,2000 {shift} {At(Stood + .03)}:150,-30:step {At(Stood + Seen)}:130,-30"/>
+                <track on="{node}" set="scale" keys="0:1 {scale} {At(Stood + .03)}:1.16:step {At(Stood + .17)}:1.02:out-cubic {At(Stood + Seen)}:1.05"/>
                 """))}
-            <track on="imageBacklit" set="angle" keys="0:0 {angle} {At(Stood + .14)}:0"/>
+            <track on="imageBacklit" set="angle" keys="0:0 {angle} {At(Stood + .03)}:0:step"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
             {Ring("ring1", At(.1), "0.2,0.05", At(Stood), "6.4,1.5")} {Ring("ring2", At(.14), "0.2,0.05", At(Stood), "4.4,1")}
             """;
@@ -198,11 +197,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="spikes" set="scale" keys="0:0.3 {At(.04)}:0.3 {At(.18)}:1.1:out-cubic {At(.4)}:1.24"/>
             <track on="spikes" set="Image.color.alpha" keys="0:0.8 {At(.1)}:0.8 {At(.3)}:0"/>
             <track on="imageBacklit" set="Image.material._Position" keys="0:0 {At(0)}:1:step"/>
-            <track on="imageNamed" set="active" keys="0:no {At(.03)}:yes {At(Seen)}:no"/>
-            <track on="imageNamed" set="scale" keys="0:1.36 {At(.03)}:1.36 {At(.17)}:1.01:out-cubic {At(Seen)}:1.06"/>
-            <track on="imageNamed" set="angle" keys="0:-5 {At(.03)}:-5 {At(.17)}:0:out-cubic"/>
             <track on="poster" set="active" keys="0:no {At(Seen)}:yes"/>
-            <track on="imagePoster" set="scale" keys="0:1.4 {At(Seen)}:1.4 {At(Seen + .14)}:1.02:out-cubic {At(Named)}:1.1"/>
+            <track on="imageNamed" set="scale" keys="0:1.36 {At(Seen)}:1.36 {At(Seen + .14)}:1.01:out-cubic {At(Named)}:1.06"/>
+            <track on="imageNamed" set="angle" keys="0:-5 {At(Seen)}:-5 {At(Seen + .14)}:0:out-cubic"/>
             <track on="imageName" set="active" keys="0:no {At(.06)}:yes"/>
             <track on="imageName" set="scale" keys="0:0.9 {At(.06)}:0.9 {At(.14)}:1.02:out-quad {At(.2)}:1 {At(Named)}:1.02"/>
             <track on="imageName" set="shift.x" keys="0:-90 {At(.06)}:-90 {At(.14)}:0:out-quad"/>

@@ -4,16 +4,10 @@ using Pelso.Engine.Assets;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>The hero as on a poster: close by, with the weapon towards us.</summary>
+/// <summary>The hero as on a poster, close by.</summary>
 sealed class HeroPoster(LookBook book, Studio studio, OwnWays ways)
 {
-    /// <summary>Of a stage in which the left side is left to the name.</summary>
     const int Width = 1334, Height = 750;
-
-    const float FaceX = 630;
-
-    /// <summary>So much farther to the left is whoever holds a hammer, or one would not see its star.</summary>
-    const float HammerRoom = 20;
 
     /// <summary>Everybody is glad of the new power in their own way.</summary>
     public const string Face = "triumph";
@@ -21,13 +15,7 @@ sealed class HeroPoster(LookBook book, Studio studio, OwnWays ways)
     /// <summary>After the victory.</summary>
     public static string Won(TextRow row) => row["won"] is { Length: > 0 } own ? own : Becoming.Face(row);
 
-    public byte[] Hero(CardLook card)
-    {
-        using var hero = Shining(card, Posed(card, Face));
-        return Picture.Photo(hero);
-    }
-
-    /// <summary>Then, sure of it, the hero looks at us, from nearer than on the poster. A hammer is so broad that it needs more room.</summary>
+    /// <summary>Sure of the new power, the hero looks at us. A hammer is so broad that it needs more room.</summary>
     public byte[] Glance(CardLook card)
     {
         var suit = book.Suit(card.Hero);
@@ -52,12 +40,4 @@ sealed class HeroPoster(LookBook book, Studio studio, OwnWays ways)
         });
         c.Bloom(hero, .14f);
     });
-
-    SKImage Posed(CardLook card, string face)
-    {
-        var suit = book.Suit(card.Hero);
-        var shot = PosterShot.Of(suit);
-        var aside = suit.Weapon == Weapon.Hammer ? HammerRoom : 0;
-        return shot.Blow(book, studio, card with { Face = face }, new(Width, Height), new(FaceX - aside, shot.Eyes), shot.Scale);
-    }
 }

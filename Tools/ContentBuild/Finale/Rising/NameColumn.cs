@@ -24,7 +24,7 @@ static class NameColumn
         c.Move(7, 9, () => c.Line(letters, Tone.Ink.Fade(.5f), 24));
         c.Line(letters, Tone.Ink.Mix(deep, .4f), 30);
         c.Line(letters, bright.Mix(Tone.White, .1f), 13);
-        c.Line(letters, Tone.Ink.Mix(deep, .3f), 6);
+        c.Line(letters, Tone.Ink.Mix(deep, .3f), 5);
         c.Fill(letters, new SKPoint(0, letters.Bounds.Top), new SKPoint(0, letters.Bounds.Bottom), Tone.White, Tone.White, bright.Mix(Tone.White, .72f));
     });
 
@@ -37,7 +37,7 @@ static class NameColumn
             // small signs sit to the upper right of their place
             var small = "ァィゥェォッャュョ".Contains(letter) ? size * .12f : 0;
             SKPoint at = new(x - i * size * .03f + small, y + (i + .5f) * size - small);
-            using var sign = Lettering.Outline(letter.ToString(), at.X, at.Y, new(Weight.Black, size * .98f, lean), Align.Center);
+            using var sign = Lettering.Outline(letter.ToString(), at.X, at.Y, new(Weight.ExtraBold, size * .98f, lean), Align.Center);
             // a long vowel is drawn along the column
             if (letter == 'ー') sign.Transform(SKMatrix.CreateScale(-1, 1, at.X, at.Y).PostConcat(SKMatrix.CreateRotationDegrees(-90, at.X, at.Y)));
             column.AddPath(sign);

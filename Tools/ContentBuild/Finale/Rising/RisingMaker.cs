@@ -36,7 +36,7 @@ public sealed class RisingMaker : IMaker
             var change = ways.Change(hero.Id);
             var (floating, dim, weapon) = (Becoming.Pose(change), change.Float("dim", .34f), change.Float("weapon", 1));
             var suited = card.Source + book.SourceOf(hero.Id, Suit.Number, card.Pose, suit.Face) + ways.SourceOf(hero.Id);
-            var poster = suited + book.Pose(PosterShot.Thrust).Source + book.Pose(FilmHero.Pose).Source + book.Pose(HeroSwing.Upwards).Source;
+            var poster = suited + book.Pose(FilmHero.Pose).Source + book.Pose(HeroSwing.Upwards).Source;
             yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), hero.Source + suit, () => TransformationMark.Paint(hero, suit));
             yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
                 $"{hero.Source}{suit}{book.Face(OpeningEyes.Face).Source}{Becoming.Sleeps(change)}",
@@ -45,8 +45,6 @@ public sealed class RisingMaker : IMaker
                 $"{suited}{book.SourceOf(hero.Id, 1, FilmHero.Pose, Becoming.Face(change))}{floating}", () => becoming.Paint(card, floating));
             yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(FilmHero.Assured, hero.Id).Source,
                 () => closeUps.Paint(card));
-            yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster + book.Face(HeroPoster.Face, hero.Id).Source,
-                () => posters.Hero(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectGlanceTexturePath(who), suited + book.Face(HeroPoster.Won(change), hero.Id).Source,
                 () => posters.Glance(card));
             yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(FilmHero.Assured, hero.Id).Source, () => swings.Raised(card));

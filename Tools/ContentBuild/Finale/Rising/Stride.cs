@@ -10,10 +10,13 @@ sealed class Stride(Sculpture clay, FootShot shot)
 {
     readonly Place _view = shot == FootShot.Front ? Place.World.Turned(16, -22, 6) : Place.World.Turned(70, -10, 0);
 
-    /// <summary>The foot that comes down on the ground, and the other one, far behind.</summary>
-    Step Alighting => new(Seen(-.12f, -1, .7f), Seen(.06f, -1, .1f), Seen(-.16f, -.24f, 1));
+    /// <summary>The foot that comes down on its tip, and the other one, which nobody sees.</summary>
+    Step Alighting => new(Seen(-.12f, -1, .9f), Seen(.06f, -1, -.5f), Seen(-.16f, -.72f, 1));
+    Step Lifted => new(Seen(.1f, -.2f, -1), Seen(0, .8f, -1), Seen(0, .8f, -1));
+
+    /// <summary>From the front, where a stretched foot would be a tip: the whole sole, and the other one far behind.</summary>
+    Step Standing => new(Seen(-.12f, -1, .7f), Seen(.06f, -1, .1f), Seen(-.16f, -.24f, 1));
     Step Trailing => new(Seen(.42f, -.86f, -.3f), Seen(.5f, -.3f, -1), Seen(.5f, -.9f, -.5f));
-    Step Hidden => new(Seen(.1f, -1, -.3f), Seen(-.1f, 0, -1), Seen(0, -1, -.5f));
 
     /// <summary>How much shorter a foot is than on a hero seen from the front, and how far from the middle of its sole a shoe reaches.</summary>
     const float Shorter = .24f, Shoe = 23;
@@ -33,8 +36,9 @@ sealed class Stride(Sculpture clay, FootShot shot)
         foreach (var foot in clay.Feet) Shorten(foot);
         foreach (var form in clay.Forms) form.Turn(_hips.Origin, Upright);
         var legs = new MovedLegs(clay, _hips.Origin, Upright);
-        if (shot == FootShot.Other) legs.Take(Trailing, Alighting, clay.Forms);
-        else legs.Take(Alighting, shot == FootShot.Trousers ? Hidden : Trailing, clay.Forms);
+        var (coming, other) = shot == FootShot.Front ? (Standing, Trailing) : (Alighting, Lifted);
+        if (shot == FootShot.Other) legs.Take(other, coming, clay.Forms);
+        else legs.Take(coming, other, clay.Forms);
         var points = clay.Forms.SelectMany(static form => form.Points).ToList();
         var ground = points.Min(static at => at.Y);
         return points.Where(at => at.Y < ground + Sole).MaxBy(static at => at.X) with { Y = ground } + Above;

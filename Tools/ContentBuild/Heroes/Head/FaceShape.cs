@@ -44,7 +44,7 @@ sealed class FaceShape(HeroLook look)
         // as long, but the jaw has its corner below the ear
         [FaceKind.Noble] = new(11.5f, 82.5f, 1.3f, 65, 84, 10.5f, 0, 1.5f, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
         // broad cheekbones, from which the jaw runs straight to a firm chin
-        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, 0, 1.65f, "0,111.5 26,111 45,105.6 63,89 74.5,68 80,47 84,24 84,0 78,-30"),
+        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, 0, 1.45f, "0,111.5 26,111 45,105.6 63,89 74.5,68 80,47 84,24 84,0 78,-30"),
     };
 
     /// <summary>
@@ -82,6 +82,9 @@ sealed class FaceShape(HeroLook look)
     public float Full => look.Face switch { FaceKind.Apple => 2, FaceKind.Heart => 1.5f, FaceKind.Square => .9f, _ => IsYoung ? 1 : .5f };
 
     public bool IsYoung => look.Face is FaceKind.Round or FaceKind.Apple or FaceKind.Heart;
+
+    /// <summary>How deep the eye of a turned face lies behind brow and cheekbone.</summary>
+    public float Hollow => look.Face == FaceKind.Square ? 7.6f : IsYoung ? 3.4f : 4.6f;
 
     public SKPath Outline => Curve.Both($"{Text(Jaw)} {(look.Face == FaceKind.Square ? "71,-62 46,-114 0,-130" : "94,-70 60,-130 0,-146")}");
 

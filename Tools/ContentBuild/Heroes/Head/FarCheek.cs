@@ -17,7 +17,7 @@ sealed class FarCheek
     public FarCheek(FaceShape shape, Func<SKPoint, SKPoint> ball)
     {
         (_eyes, _bone, _chin) = (shape.Eyes, shape.Eyes + 16, shape.Chin);
-        (_deep, _run) = (shape.IsYoung ? 3.4f : 4.6f, shape.Run);
+        (_deep, _run) = (shape.Hollow, shape.Run);
         (_from, _to) = (ball(new(shape.Wide(_bone), _bone)).X, ball(new(0, _chin)).X);
         SKPoint[] outline = [.. shape.Cheek(_bone).Select(p => Within(ball(p)))];
         for (var i = 0; i <= Steps; i++)

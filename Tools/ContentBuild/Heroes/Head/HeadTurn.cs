@@ -39,9 +39,12 @@ static class HeadTurn
     /// <summary>By what share an eye on the far side is narrower half-way and at most, and how far it goes.</summary>
     const float FarHalf = -.29f, FarMost = -.45f, Nearest = -14, Furthest = 28;
 
+    /// <summary>By what share it is lower there.</summary>
+    const float FarLow = .07f;
+
     static readonly Way NearEye = new(24, 37, .01f, -.06f), Nose = new(28.5f, 43.5f), Mouth = new(21.5f, 31, -.07f, -.18f),
         FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(12, 22, Out: EarFront), Occiput = new(-10, -17),
-        FarCup = new(-5, -6, -.34f, -.55f), NearCup = new(9, 18, .16f, .40f);
+        FarCup = new(-8, -11, -.34f, -.55f), NearCup = new(9, 18, .16f, .40f);
 
     /// <summary>
     /// However wide an eye is, on the far side it ends at every height just before the outline of the face,
@@ -58,6 +61,8 @@ static class HeadTurn
         var (nearHalf, thinHalf) = Near(Half, NearEye.Half, NearEye.ThinHalf, half, FarHalf);
         var (nearMost, thinMost) = Near(Most, NearEye.Most, NearEye.ThinMost, most, FarMost);
         Go(puppet, node, side, new(half, most, FarHalf, FarMost, -Closer * thin, -thin), new(nearHalf, nearMost, thinHalf, thinMost, -Closer * thin, -thin));
+        // and it is further off
+        puppet.Bend("Turn", node, RigChannel.ScaleY, (-Half, side < 0 ? -FarLow : 0), (0, 0), (Half, side > 0 ? -FarLow : 0));
 
         float Outwards(float turn, float thinner)
         {

@@ -108,14 +108,15 @@ sealed class Lashes(EyeLook eyes, Shades skin)
     /// <summary>Thin, and broken in the middle.</summary>
     public void Lower(SKCanvas c)
     {
-        var (l, isLong) = (_lids.Low, eyes.Lash >= .9f);
+        var (l, isLong, isRound) = (_lids.Low, eyes.Lash >= .9f, eyes.Kind == EyeKind.Round);
         using var line = Ribbon.Stroke(
             $"{l[4].X + 1.5f},{l[4].Y + .6f} {l[3].X + 2},{EyeShape.At(l, l[3].X + 2) + .8f} {l[2].X + 7},{EyeShape.At(l, l[2].X + 7) + .8f}",
             isLong ? 2.2f : 1.8f, .3f, .02f);
         c.Fill(line, _color.Mix(skin.Line, .6f));
         using var rim = Ribbon.Stroke(
-            $"{l[2].X - 3},{l[2].Y + .8f} {l[1].X + 2},{EyeShape.At(l, l[1].X + 2) + .9f} {l[0].X + 3},{EyeShape.At(l, l[0].X + 3) + .9f}", 1.5f, .4f, .05f);
-        c.Fill(rim, skin.Line.Thin(.5f));
+            $"{l[2].X - 3},{l[2].Y + .8f} {l[1].X + 2},{EyeShape.At(l, l[1].X + 2) + .9f} {l[0].X + 3},{EyeShape.At(l, l[0].X + 3) + .9f}",
+            isRound ? 2.4f : 1.5f, .4f, isRound ? .35f : .05f);
+        c.Fill(rim, skin.Line.Thin(isRound ? .85f : .5f));
         if (!isLong || eyes.Kind is EyeKind.Round or EyeKind.Cat) return;
         using var lash = Ribbon.Stroke($"{l[3].X},{l[3].Y} {l[3].X + 4},{l[3].Y + 3} {l[3].X + 8},{l[3].Y + 4}", 2.2f, .25f, .02f);
         c.Fill(lash, _color.Mix(skin.Line, .3f));

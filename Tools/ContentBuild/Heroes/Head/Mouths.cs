@@ -26,7 +26,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
     /// <summary>How far below its edge the shadow of a lower lip ends.</summary>
     const float Shaded = 9;
 
-    static readonly SKColor Rouge = new(0xC0, 0x20, 0x42), Throat = new(0x5A, 0x16, 0x2C);
+    static readonly SKColor Rouge = new(0xC0, 0x20, 0x42), Throat = new(0x5A, 0x16, 0x2C), Warm = new(0xE8, 0x68, 0x5C);
 
     readonly Shades _skin = Shades.Skin(look.Skin);
     readonly SKColor _line = Shades.Skin(look.Skin).Line.Mix(new SKColor(0x7A, 0x1F, 0x3D), .5f);
@@ -241,7 +241,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
     {
         using var shadow = Curve.Closed(
             $"{x - half},{y}! {x},{y + .8f} {x + half},{y}! {x + half * .5f},{y + 3.9f} {x},{y + 5} {x - half * .5f},{y + 3.9f}");
-        c.Fill(shadow, _skin.Shade.Mix(_skin.Line, .12f));
+        c.Fill(shadow, _skin.Shade.Mix(Warm, .2f));
     }
 
     static SKPoint[] Bow(float w, float s) =>
@@ -252,8 +252,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         RestingMouth.Wide or RestingMouth.Beaming or RestingMouth.Laugh => Bow(w * 1.5f, s * 1.5f),
         RestingMouth.Mild => Bow(w * 1.25f, s * 1.7f),
         RestingMouth.Smirk => Curve.Points($"{-w * 1.3f},{-s * 2.2f} {-w * .86f},{-s * .3f} {-w * .1f},{s * .7f} {w * .95f},{s * .1f}"),
-        RestingMouth.Gentle => Curve.Points($"{-w},{-s * .62f} {-w * .5f},{s * .4f} {w * .14f},{s * .62f} {w * .74f},{-s * .1f} {w * 1.16f},{-s * 1.3f}"),
-        RestingMouth.Crooked => Curve.Points($"{-w * .95f},{s * .3f} {-w * .2f},{s * .5f} {w * .6f},{-s * .2f} {w * 1.3f},{-s * 2.1f}"),
+        RestingMouth.Gentle => Bow(w * .92f, s * 1.6f),
+        RestingMouth.Crooked => Curve.Points($"{-w * .95f},{s * .1f} {-w * .2f},{s * .3f} {w * .6f},{s * .1f} {w * 1.08f},{-s * .8f} {w * 1.28f},{-s * 2.1f}"),
         RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
         RestingMouth.Firm => Curve.Points($"{-w * 1.3f},1.4 {-w * .5f},1.6 {w * .5f},.2 {w * 1.4f},{-s * 1.2f}"),
         RestingMouth.Awed => Bow(w * .72f, s * .7f),

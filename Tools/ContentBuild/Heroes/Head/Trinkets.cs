@@ -71,11 +71,11 @@ sealed partial class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = nul
     /// <summary>As a sailor's: heavy, and of gold.</summary>
     void Hoop(SKCanvas c)
     {
-        using var hoop = Geo.Disc(0, 13, 14);
+        using var hoop = Geo.Disc(0, 10.5f, 11.5f);
         c.Line(hoop, _metal.Line, 8.6f);
         c.Line(hoop, _metal.Base, 5.4f);
-        c.Stroke($"13,17 6,25.5 -5,26", 4, _metal.Shade);
-        c.Stroke($"-13.5,16 -13,5 -4,0", 2.8f, Tone.Hex("FFF6C8"));
+        c.Stroke($"10.8,13.5 5,20.8 -4,21.2", 4, _metal.Shade);
+        c.Stroke($"-11.2,13 -10.8,4 -3.5,-.2", 2.8f, Tone.Hex("FFF6C8"));
     }
 
     /// <summary>Whether strands lead to it over the side of the head, and not behind it.</summary>

@@ -159,8 +159,8 @@ sealed partial class SuitHats(SuitKit kit) : SuitPiece(kit)
     void Aerial(SKCanvas c)
     {
         // the bow presses on her hair
-        c.Stroke($"-102,-34 -98,-92 -58,-150 0,-171 58,-150 98,-92 102,-34", 22, Shades.Hair(Look.Hair.Color).Line.Fade(.5f), .5f, .2f);
-        using var bow = new Ribbon(Curve.Points($"-116,-10 -114,-92 -68,-164 0,-186 68,-164 114,-92 116,-10"), _ => 9).Outline;
+        c.Stroke($"-102,-34 -96,-86 -56,-140 0,-159 56,-140 96,-86 102,-34", 22, Shades.Hair(Look.Hair.Color).Line.Fade(.5f), .5f, .2f);
+        using var bow = new Ribbon(Curve.Points($"-116,-10 -110,-88 -64,-152 0,-172 64,-152 110,-88 116,-10"), _ => 9).Outline;
         Sew(c, bow, Panel, Glow, 2);
         c.Cord($"116,-20! 150,-250!", Metal, 8, 4.6f);
         c.Icon("heart", 152, -268, 50, Stone.Base, Stone.Line, 3);

@@ -28,7 +28,7 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         Add<Sprite>([effect.TorixLogoTexturePath, effect.EyeTexturePath, effect.ShadowTexturePath, effect.SuitTexturePath, effect.WorldTexturePath]);
         Add<Sprite>([effect.OpenWorldTexturePath, effect.NameTexturePath, effect.TeamLogoPath]);
         Add<Sprite>([EnemyPath("Waiting"), EnemyPath("Struck")]);
-        Add<Sprite>([effect.BacklitTexturePath, effect.NamedTexturePath, effect.PosterTexturePath, RestLogoPath, _areaLogoPath]);
+        Add<Sprite>([effect.BacklitTexturePath, effect.NamedTexturePath, RestLogoPath, _areaLogoPath]);
         Add<Sprite>(_cards.SelectMany(static card => new[] { card.GetCard01Path(), card.CharaModel.GetIconChrPath() }));
     }
 
@@ -52,7 +52,7 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         Need<Sprite>(_effect.TorixLogoTexturePath), Need<Sprite>(_effect.EyeTexturePath), Need<Sprite>(_effect.ShadowTexturePath),
         Need<Sprite>(_effect.SuitTexturePath), Need<Sprite>(_effect.WorldTexturePath), Need<Sprite>(_effect.OpenWorldTexturePath),
         Need<Sprite>(_effect.NameTexturePath), Need<Sprite>(_effect.TeamLogoPath), Need<Sprite>(_effect.BacklitTexturePath),
-        Need<Sprite>(_effect.NamedTexturePath), Need<Sprite>(_effect.PosterTexturePath), Need<Rig>(_effect.OutcryRigPath));
+        Need<Sprite>(_effect.NamedTexturePath), Need<Rig>(_effect.OutcryRigPath));
 
     /// <summary>At the end of the film waits whom the fight is against.</summary>
     public Dictionary<string, Sprite> GetFilmCast() => new()

@@ -47,7 +47,6 @@ public sealed class ResearchBattleQuarvelEffect
     public string SuitTexturePath => GetQuarvelEffectSuitTexturePath(Chara);
     public string WorldTexturePath => GetQuarvelEffectWorldTexturePath(Chara);
     public string OpenWorldTexturePath => GetQuarvelEffectOpenWorldTexturePath(Chara);
-    public string PosterTexturePath => GetQuarvelEffectPosterTexturePath(Chara);
     public string BacklitTexturePath => GetQuarvelEffectBacklitTexturePath(Chara);
     public string NamedTexturePath => GetNamedTexturePath(Chara);
     public string NameTexturePath => GetQuarvelEffectNameTexturePath(Chara);

@@ -10,7 +10,7 @@ public sealed record ResearchBattleQuarvelEffectData(ResearchBattleQuarvelEffect
     Timeline PlayableAssetStart, Timeline PlayableAssetEnd, Clip AnimationClipForward, Clip AnimationClipBackward,
     TextAsset LensFlareDataSRP, Sprite SpriteTorixMark, Sprite SpriteEye, Sprite SpriteShadow,
     Sprite SpriteSuit, Sprite SpriteWorld, Sprite SpriteOpenWorld, Sprite SpriteName, Sprite SpriteTeam,
-    Sprite SpriteBacklit, Sprite SpriteNamed, Sprite SpritePoster, Rig OutcryRig)
+    Sprite SpriteBacklit, Sprite SpriteNamed, Rig OutcryRig)
 {
     public SKColor TextShadowColor => Effect.CharaColor;
     public Action ActionQuarvelVoice => Effect.PlayQuarvelVoice;

@@ -71,6 +71,9 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c.Inside(cloth, () =>
             {
                 c.Fill(cloth, band.Point(.1f, 0), band.Point(gathered + .1f, 0), tone.Base, tone.Base.Mix(tone.Shade, .4f));
+                // behind the neck it lies in the shade of the head
+                var dusk = tone.Shade.Mix(tone.Line, .4f);
+                c.Fill(cloth, band.Point(.08f, .3f), band.Point(.26f, -.3f), dusk, dusk.WithAlpha(0));
                 foreach (var (begins, ends, thread) in new[]
                 {
                     (.60f, .62f, Tone.Gold), (.64f, .66f, Tone.Gold), (.78f, .80f, Tone.Gold), (.82f, .88f, Tone.Paper), (.90f, .92f, Tone.Gold),

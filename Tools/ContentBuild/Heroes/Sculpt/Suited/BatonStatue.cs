@@ -11,7 +11,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     static readonly Place _chest = Place.World.Turned(2, -4, 15) with { Origin = _hips.At(3, 27, 1) };
 
     /// <summary>To where his fingers point below a bird, and their back.</summary>
-    static readonly (Vector3 Up, Vector3 Back) _perch = (new Vector3(-.72f, .56f, .41f).Unit(), new(.5f, .5f, .75f));
+    static readonly (Vector3 Up, Vector3 Back) _perch = (new Vector3(-.84f, .36f, .41f).Unit(), new(.34f, .62f, .75f));
 
     public override Vector3 Eyes => _chest.At(0, 26.8f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;

@@ -124,8 +124,8 @@ sealed class RocketStatue : Statue
             : (_hips.Origin + new Vector3(side * 18, -49, 24), new(side * .55f, .45f, .7f));
         var (knee, ankle) = body.Leg(side, foot, pole, Hose, .4f, side > 0 ? 2.4f : 2.2f);
         if (_isOnCard && side > 0)
-            clay.Shell(Place.Along(knee, knee - (_hips.Origin + ankle) / 2 + Vector3.UnitZ * 16, knee - ankle),
-                at => at.Z < .9f ? _gold : StatueWear.IsStar(at.Y, at.X, .6f) ? _spark : _dark, 7.6f, 9.2f, 8, 64, 56, isRound: true);
+            clay.Shell(Place.Along(knee, knee - (_hips.Origin + ankle) / 2 + Vector3.UnitZ * 36, knee - ankle),
+                at => at.Z < .9f ? _gold : StatueWear.IsStar(at.Y, at.X, .6f) ? _spark : _dark, 8.4f, 9, 9, 40, 38, isRound: true);
         if (hangs && _isOnCard) BentKnee(clay, _hips.At(side * 6.4f, -2, 0), knee, ankle, body.Group);
         var boot = clay.NewGroup();
         // only this foot is pressed to the hull

@@ -108,13 +108,16 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             clay.IsLight = false;
             var bow = Half(clay, joint.To(0, 0, side * .7f).Turned(0, side < 0 ? 16 : 0, -side * pose.Open), -side);
             clay.IsLight = true;
-            var (on, bar, pole) = (bow.At(side * Wide, -1, 0), bow.Up, new Vector3(side * .5f, -.7f, .9f));
+            // one of them holds it lower than the other
+            var (sin, cos) = MathF.SinCos(side < 0 ? .12f : .6f);
+            var (on, bar) = (bow.At(side * Wide * cos, -High * sin, 0), bow.Way(side * Wide * sin, High * cos, 0).Unit());
+            var pole = new Vector3(side * .5f, -.7f, .9f);
             // it turns the closed fingers to us, which go through the bow
             var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 32;
             var hand = StatueHand.Round(on, bar, thick, elbow, side, size);
             var arm = body.Arm(side, hand.Origin, pole, Arm);
             new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(on, bar, thick);
-            BentSleeve.Lay(clay, body.Shoulder(side), arm, _ => _blouse, .68f, body.Group, 1);
+            BentSleeve.Lay(clay, body.Shoulder(side), arm, _ => _blouse, .8f, body.Group, .4f);
             CloseSleeve(clay, body.Group, body.Shoulder(side), arm.Elbow, arm.Wrist);
         }
         clay.As(FigurePart.Weapon, () => Rivet(clay, joint));

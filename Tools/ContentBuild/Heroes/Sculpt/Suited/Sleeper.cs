@@ -13,6 +13,7 @@ sealed class Sleeper : Statue
     static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _sleeve = Shades.Of(Tone.Hex("D0BAFA")),
         _hose = Shades.Of(Tone.Hex("FFF6F4")) with { Shade = Tone.Hex("E8C8EE") },
         _stripe = Shades.Of(Tone.Hex("F88ABC")), _felt = Shades.Of(Tone.Hex("F0A0D0")),
+        _sole = Shades.Of(Tone.Hex("FFF0FA")) with { Shade = Tone.Hex("DCB4E4") },
         _skin = Shades.Skin(Tone.Hex("FFECF2")) with { Shade = Tone.Hex("FFD2DC"), Light = Tone.Hex("FFE6EA") },
         _hand = _skin with { Shade = Tone.Hex("F4A4BC"), Light = Tone.Hex("FFF8FA") };
 
@@ -37,8 +38,11 @@ sealed class Sleeper : Statue
             c.Fill(knee, _hose.Shade);
             c.Trace($"372,996 322,1090 350,1196", _stripe.Base, 28);
             c.Trace($"312,990 262,1090 296,1196", _stripe.Base, 28);
-            c.Layer(SKBlendMode.SrcOver, () => c.Spot(290, 1090, 40, 46, Tone.White.Fade(.3f), .1f), 6);
+            c.Layer(SKBlendMode.SrcOver, () => c.Spot(276, 1070, 44, 46, Tone.White.Fade(.55f), .1f), 6);
         }));
+        // the bend of the knee runs on into its cap
+        c.Layer(SKBlendMode.Multiply, () => c.Stroke($"480,1156 400,1162 350,1166 304,1154", 30, Tone.Hex("9A6CCC"), .2f, 0), 5);
+        c.Stroke($"380,1149 346,1153 318,1150 296,1138", 4.6f, _hose.Line, .7f, 0);
     }
 
     /// <summary>From the knee back to the slipper.</summary>
@@ -62,9 +66,8 @@ sealed class Sleeper : Statue
             c.Crescent(slipper, new(-6, -22), felt.Shade);
             Pull(c, felt, $"716,1176 728,1152 722,1128");
             Pull(c, felt, $"748,1176 756,1156 752,1136");
-            c.Stroke($"680,1056 716,1036 752,1048 796,1072 846,1074 888,1100", 46, felt.Shade, .8f, .7f);
-            c.Stroke($"686,1080 716,1056 750,1066 796,1090 846,1092 880,1112", 4, felt.Line, .5f, .5f);
-            c.Stroke($"780,1136 830,1134 866,1124", 12, felt.Light, .5f, .1f);
+            using var sole = Curve.Closed($"676,1052 700,1024 740,1024 796,1050 850,1052 896,1080 904,1112 872,1116 826,1102 782,1104 736,1092 696,1096");
+            c.Part(sole, _sole, 4);
         });
         using var rim = new Ribbon(Curve.Points($"690,1046 664,1082 656,1130 668,1184"), Ribbon.Widths(12, 16, 17, 14)).Outline;
         c.Shaped(rim, felt, () => c.Fill(rim, felt.Light, felt.Base));

@@ -24,7 +24,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC83A", Finish.Metal), _gilt = Stuff.Of("FFC83A", Finish.Leather), _glove = Stuff.Of("6C7CE4", Finish.Leather, .14f),
-        _palm = leaps ? Stuff.Of("B4BEFF", glow: .3f) with { IsGlove = true } : Stuff.Of("FFCDB8", Finish.Skin, .4f), _yellow = Stuff.Of("FFD23A"),
+        _palm = leaps ? Stuff.Of("B4BEFF", glow: .3f) with { IsGlove = true } : Stuff.Of("FFCDB8", Finish.Skin, .16f), _yellow = Stuff.Of("FFD23A"),
         _rib = Stuff.Of("DC8A1E") with { Kind = new Stuff(suit.Panel).Kind }, _lining = Stuff.Of("2E3A9A"),
         _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _gap = Stuff.Of("3A1A4A"), _thigh = leaps ? Stuff.Of("4A70EA", glow: .3f) : Stuff.Of("3CA8DC", glow: .16f),

@@ -101,8 +101,8 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             if (strides) new RunningShorts(clay, body, _satin, _panel, _gold).Leg(side, leg.Knee);
             if (side > 0 || strides)
             {
-                var cap = Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2 + Vector3.UnitZ * (side > 0 ? 7 : 40), shin);
-                if (strides) clay.Shell(cap.To(0, 2.8f, -1), Knee, 6.6f, 7.2f, 6.4f, 68, 55, isRound: true);
+                var cap = Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2 + Vector3.UnitZ * (side > 0 ? 14 : 40), shin);
+                if (strides) clay.Shell(cap.To(0, 2.8f, -1), Knee, 7, 7.6f, 6.8f, 46, 42, isRound: true);
                 else clay.Shell(cap, Knee, 7.6f, 8.2f, 8, 60, 46);
             }
             // the one that comes at us would hide its ankle behind the top of a boot
@@ -158,11 +158,11 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             new(joint + upper * .14f, 4.9f)], null, body.Group);
     }
 
-    /// <summary>A spark on each side.</summary>
+    /// <summary>A spark on each side, or a single one on a small plate.</summary>
     Stuff Knee(Vector3 at)
     {
         if (at.Z < 1.1f) return _gold;
-        var (x, y) = (MathF.Abs(MathF.Abs(at.Y - .5f) - .22f) / .17f, MathF.Abs(at.X - .5f) / .3f);
+        var (x, y) = (MathF.Abs(MathF.Abs(at.Y - .5f) - (strides ? 0 : .22f)) / (strides ? .3f : .17f), MathF.Abs(at.X - .5f) / .3f);
         var isStar = MathF.Sqrt(x) + MathF.Sqrt(y) < 1;
         return isStar == strides ? _panel : _orange;
     }

@@ -32,17 +32,17 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const double Contact = .2;
 
     /// <summary>From the enemy's place up to the hero it strikes back at, and where its claw meets that one: below the face.</summary>
-    static readonly Vector2 Reach = new(-1.2f, 1.6f);
+    static readonly Vector2 Reach = new(.4f, 1.6f);
     static readonly Vector2 Belt = new(1.1f, .2f);
 
     /// <summary>Its claw lies on the body of whom it strikes.</summary>
     const int OverHero = 1;
 
     /// <summary>By which the stage moves then, or the hero would be thrown out of the picture.</summary>
-    static readonly Vector2 Beside = new(305, -108);
+    static readonly Vector2 Beside = new(211, -108);
 
     /// <summary>How much farther from the enemy the hero waits than where the blows are dealt, and how long the way there takes.</summary>
-    const float Apart = 4.4f;
+    const float Apart = 2.8f;
     const double StepIn = .2;
 
     /// <summary>How suddenly we are near, so long the enemy's blow is felt, so long the hero flies in it, and then stands ready.</summary>
@@ -53,6 +53,9 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     /// <summary>So close the stage is when the fight begins: both fighters are seen whole.</summary>
     const float Near = 1.1f;
+
+    /// <summary>By which it moves for as long as both wait, so that they fill it.</summary>
+    static readonly Vector2 Facing = new(-94, -28);
 
     /// <summary>By which it then moves, so that the hero cheers before the light, and where what has been rescued floats there.</summary>
     static readonly Vector2 Winner = new(-20, -46), Rescued = new(5.4f, -2.2f);
@@ -149,7 +152,9 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         (_chara, animParameter, skipCancellationToken) = (chara, parameter, skip);
         await Frames.Delay(Contact, skip);
         skeletonAnimation.Play(BattleMotion.Dash, true);
-        await Task.WhenAll(StagingMoves.Dash(runner, DashStart, Waiting, moveTime, skip), StepBack(moveTime));
+        var (position, scale) = tupleOriginVector2;
+        await Task.WhenAll(StagingMoves.Dash(runner, DashStart, Waiting, moveTime, skip),
+            StagingMoves.Zoom(Transform, position + Facing, scale * Near, moveTime, FollowWithBackground, skip));
         // with the weapon raised, which would else lie across the enemy
         skeletonAnimation.Play(BattleMotion.PoseLoop, true, fade: Calming);
         _blow.PreparePicture();

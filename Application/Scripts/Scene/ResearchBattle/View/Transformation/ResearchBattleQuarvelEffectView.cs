@@ -37,8 +37,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     [Field] Image _imageWorld = null!, _imageOpenWorld = null!;
     [Field] SceneObject _field = null!;
 
-    /// <summary>The hero over a wide step, then close by with the weapon towards us, the name and the team.</summary>
-    [Field] Image _imageNamed = null!, _imagePoster = null!, _imageName = null!, _imageTeam = null!;
+    /// <summary>The hero over a wide step with the weapon towards us, the name and the team.</summary>
+    [Field] Image _imageNamed = null!, _imageName = null!, _imageTeam = null!;
 
     /// <summary>The hero from head to foot, as a shadow before the light and in it.</summary>
     [Field] Image _imageBacklit = null!;
@@ -75,7 +75,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         _heart.LocalPosition = new(shots.Heart, 0);
         _imageTorixMark.Sprite = _imageWaitingMark.Sprite = data.SpriteTorixMark;
         (_imageWorld.Sprite, _imageOpenWorld.Sprite, _outcry) = (data.SpriteWorld, data.SpriteOpenWorld, data.OutcryRig);
-        (_imageBacklit.Sprite, _imageNamed.Sprite, _imagePoster.Sprite) = (data.SpriteBacklit, data.SpriteNamed, data.SpritePoster);
+        (_imageBacklit.Sprite, _imageNamed.Sprite) = (data.SpriteBacklit, data.SpriteNamed);
         (_imageName.Sprite, _imageTeam.Sprite) = (data.SpriteName, data.SpriteTeam);
         foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
         Paint(effect);
@@ -119,7 +119,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         // The last shots are so far off that their pictures would make room again.
         PrepareChange();
         await Near(NameNear);
-        Prepare(_imageBacklit, _imageNamed, _imagePoster, _imageName, _imageTeam, _imageEndScreen);
+        Prepare(_imageBacklit, _imageNamed, _imageName, _imageTeam, _imageEndScreen);
         await Near(FilmNear);
         Pixels.Prepare(_outcry.Atlas);
         await WaitForEnd(_playableEnd, token);
