@@ -18,12 +18,13 @@ static class Past
         var (card, rarity) = (visit.Rows<UCard>().Need(cardId), visit.Master<MCard>(cardId).CardRarity);
         var levels = visit.Masters<MCardLv>().FindAll(row => row.CardRarity == rarity);
         var limit = levels.Count - (CCardEvolution.CardEvolutionMax - card.Evolution) * CCardEvolution.CardEvolutionLvUp;
-        var reached = levels.First(row => row.CardLv == Math.Min(level, limit));
-        // since then it has been on a run or two
-        var next = levels.FirstOrDefault(row => row.CardLv == reached.CardLv + 1) ?? reached;
-        (card.CardLv, card.CardExp) = (reached.CardLv, reached.CardLv == limit ? reached.CardExp : (reached.CardExp + 2 * next.CardExp) / 3);
+        card.CardLv = Math.Min(level, limit);
+        // below its limit it has been on a run or two since then
+        card.CardExp = card.CardLv < limit ? (ExpOf(card.CardLv) + 2 * ExpOf(card.CardLv + 1)) / 3 : ExpOf(limit);
         visit.Report(Deed.CardLevelUp, subject: cardId);
         while (card.Training < training) visit.Report(Deed.CardTraining, subject: cardId, level: ++card.Training);
+
+        int ExpOf(int reached) => levels.First(row => row.CardLv == reached).CardExp;
     }
 
     public static UChaostone Run(Visit visit, long cardId, int ending, int power)

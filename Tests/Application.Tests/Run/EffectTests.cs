@@ -1,3 +1,4 @@
+using Pelso.Engine.Interface;
 using Pelso.Playtest.Samples;
 using Pelso.Scene.Research;
 using static Pelso.Scene.Research.ResearchDefinition;
@@ -76,6 +77,19 @@ public sealed class EffectTests : IDisposable
         await Task.WhenAll(ending, stage.Back.TaskUIController(UIDisplayType.Adv, PlayKey.Out));
         await stage.Back.TaskUIController(UIDisplayType.Adv, PlayKey.In);
         Assert.False(mark.IsOn);
+    });
+
+    [Fact]
+    public void The_light_of_a_zone_covers_the_area_band_until_that_has_faded() => OnStage(async (_, stage) =>
+    {
+        var band = stage.Back.Object.FindBelow("band")!.GetComponent<CanvasGroup>()!;
+        var blaze = band.Object.FindBelow("blaze")!;
+        await stage.Back.TaskUIController(UIDisplayType.Normal, PlayKey.In);
+        await stage.Play(CreateBonusZoneEffect(true));
+        var leaving = stage.Back.TaskUIController(UIDisplayType.Normal, PlayKey.Out);
+        for (; band.Alpha > 0; await Frames.Next()) Assert.True(blaze.IsActive, $"the band is bare at {band.Alpha}");
+        await leaving;
+        Assert.False(blaze.IsActive);
     });
 
     [Fact]

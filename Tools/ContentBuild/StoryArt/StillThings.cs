@@ -7,7 +7,7 @@ static class StillThings
 {
     static readonly Dictionary<string, Action<SKCanvas>[]> _all = new()
     {
-        ["Departure"] = [EarWithPlug.Draw, ClosedThumb.Draw, RaisedSleeve.Draw, Sideburn.Draw, TravelTrunk.Draw, Near(HangingStraps.Draw, 1.6f)],
+        ["Departure"] = [EarWithPlug.Draw, RaisedSleeve.Draw, Sideburn.Draw, TravelTrunk.Draw, Near(HangingStraps.Draw, 1.6f)],
         ["Beside"] = [PlushBear.Draw],
         ["Lunch"] = [SoftShirt.Draw, FedMouth.Draw, ProppedElbow.Draw, TeaFlask.Draw],
         ["Seats"] = [HeldBall.Draw, CoinPiles.Draw, RamuneBottle.Draw],
@@ -21,7 +21,8 @@ static class StillThings
         ["Week2"] = [EmbracingFingers.Draw, SchoolUmbrella.Draw],
         ["Week3"] =
         [
-            static c => c.Move(-322, -186, () => CatCushion.Draw(c), 1.25f), WarmForearm.Draw, RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684),
+            RootedWhiskers.Draw, static c => c.Move(-322, -186, () => CatCushion.Draw(c), 1.25f), WarmForearm.Draw, RiceCrackers.Draw,
+            static c => GuestTea.Draw(c, 142, 684),
         ],
         ["Week4"] = [ComfortingFingers.Draw, SilkBundle.Draw],
         ["Week5"] = [HookedUmbrella.Draw],

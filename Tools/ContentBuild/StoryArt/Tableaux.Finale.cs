@@ -37,7 +37,8 @@ sealed partial class Tableaux
         const int raised = 20;
         var (light, eyes) = (Lamp(Hour.Night, 664, 660, Tone.HoloCyan, .6f) with { IsNear = true }, new SKPoint(Width / 2, 290));
         Somebody(scene, light, eyes, size,
-            $"{Pelka}/1 keeps sad Tears=0 GazeY=.3 Nod=.6 Mouth=0 MouthOpen=0 EyeL=.84 EyeR=.84 CheekL=.5 CheekR=.5 FrownL=-1.5 FrownR=-1.5", -4);
+            $"{Pelka}/1 keeps sad Tears=0 GazeY=.3 Nod=.6 Mouth=0 MouthOpen=0 EyeL=.84 EyeR=.84 CheekL=.5 CheekR=.5 "
+                + "FrownL=-1.5 FrownR=-1.5 BrowYL=-.2 BrowYR=-.2 Grief=1", -4);
         PinkLock.Shade(scene, "908,246! 927,272 940,310 952,350 974,390 997,430 1013,470 1021,520 1024,620 1032,670 1046,706 1068,742!",
             "1030,700 1006,640 960,550 914,490 878,450 862,420! 870,300!", "900,330 930,384 962,430 984,490");
         // what she holds shines up at her chin
@@ -175,13 +176,13 @@ sealed partial class Tableaux
         using var cord = Geo.Svg($"M-10 298 L700 411 Q1000 458 1344 500");
         scene.Line(cord, Tone.Ink, 7);
         scene.Line(cord, Tone.Hex("E8B48C"), 3);
-        Field(scene, 180, 435, "うれしい", Tone.Gold, "鳴りました");
+        Field(scene, 184, 435, "うれしい", Tone.Gold, "鳴りました");
         Field(scene, 503, 486, "さみしい", Tone.Blue, "切れる音");
         scene.Move(172, 730, () => PegBasket.Draw(scene), .9f);
         var (drawn, eyes) = (new SKPoint(932, 244), new SKPoint(906, 262));
         Somebody(scene, Lamp(Hour.Dawn, sun.X, sun.Y - 60, Tone.Gold.Light(), 2), eyes, size * near,
             $"{Pelka}/1 cherishes weeping handset Turn=-.6 GazeX=-1 GlanceX=-.4 GazeY=1 GlanceY=.4 Mouth=1 MouthOpen=1 Loud=.4 "
-                + "BrowYL=1.3 BrowYR=1.3 CheekL=.4 CheekR=.4", -6);
+                + "BrowYL=.2 BrowYR=.2 CheekL=.8 CheekR=.8 Grief=.7", -6);
         scene.Move(eyes.X - drawn.X * near, eyes.Y - drawn.Y * near, () =>
         {
             PinkLock.Shade(scene, "1124,160! 1150,192 1184,254 1232,314 1254,350 1260,400 1262,460 1286,520 1318,558!",
@@ -264,7 +265,10 @@ sealed partial class Tableaux
     /// <param name="answer">written by somebody who has never filled in anything</param>
     static void Field(SKCanvas c, float x, float y, string name, SKColor ink, string answer) => c.Move(x, y, () =>
     {
-        using var sheet = Curve.Closed("-170,-112! 170,-112! 171,0 168,86! 140,113! 0,109 -169,113! -171,0");
+        // the wind takes it aside below its pegs
+        c.Translate(-3.4f, 0);
+        c.Skew(-.03f, 0);
+        using var sheet = Curve.Closed("-170,-112! 170,-112! 171,0 168,86! 140,113! 70,103 -40,120 -110,116 -169,106! -171,0");
         using var field = Geo.Round(new(-150, -54, 150, 94), 6);
         c.Shadow(sheet, 18, 9);
         Backlit(c, sheet);

@@ -14,12 +14,6 @@ sealed partial class Tableaux
     /// <summary>Where the phone stands in the room, and here.</summary>
     static readonly SKPoint _small = new(652, 343), _large = new(700, 300);
 
-    /// <summary>The tips of her fingers.</summary>
-    static readonly (float X, float Y)[] _pressed =
-    [
-        (523, 451), (545, 417), (574, 397), (607, 405), (649, 483), (716, 506), (745, 421), (776, 406), (808, 419), (838, 446),
-    ];
-
     static readonly SKRect _phone = new(-150, -236, 150, 236), _screen = new(-130, -206, 130, 206);
 
     void Return(SKCanvas c) => Print(c, canvas =>
@@ -41,8 +35,6 @@ sealed partial class Tableaux
         canvas.Move(_large.X, _large.Y + 52, () => Loan(canvas), 1.43f);
         PupilLight.Draw(canvas, (654, 284, 10.5f), (749, 292, 10));
         Mouthpiece.Draw(canvas, new(611, 368), $"611,368! 635,377 655,375", new(661, 372), .84f);
-        // where her fingers press against the glass, no blood is left in them
-        foreach (var (x, y) in _pressed) canvas.Spot(x, y, 6, 8, Tone.Hex("FFF0E6").Fade(.8f), .6f);
         canvas.Spot(_large.X + 60, 716, 290, 20, Tone.Night.Fade(.7f), .6f);
         canvas.Spot(_large.X + 12, 715, 258, 7, Tone.Ink.Fade(.9f), .8f);
         canvas.Move(_large.X + 8, 694, () => Cradle(canvas), 1.2f);
@@ -172,7 +164,8 @@ sealed partial class Tableaux
             using var her = Picture.Draw(size.Width, size.Height, picture =>
             {
                 Somebody(picture, Lamp(Hour.Day, 520, 0, Tone.HoloCyan), eyes, 1.14f,
-                    $"{Pelka}/1 pleads weeping Mouth=3 MouthOpen=.9 EyeL=1 EyeR=1 FrownL=-1.5 FrownR=-1.5 BrowYL=1.2 BrowYR=1.2", picture: size);
+                    $"{Pelka}/1 pleads weeping Mouth=3 MouthOpen=.9 EyeL=1 EyeR=1 FrownL=-1.5 FrownR=-1.5 BrowYL=0 BrowYR=0 "
+                        + "CheekL=.7 CheekR=.7 Grief=1", picture: size);
                 Tears.Weep(picture, 454, 660, 1.6f, 6, .42f, -2);
                 Tears.Weep(picture, 592, 666, 1.6f, 2, .7f, 6);
             });

@@ -154,7 +154,7 @@ sealed class LookBook
         return layer;
 
         bool IsValue(string name) =>
-            name is "Floor" or "Edge" or "Wall" or "Right" or "Up" or LoudMouth.Value or LoudMouth.Jaw or Glance.Aside or Glance.Down
+            name is "Floor" or "Edge" or "Wall" or "Right" or "Up" or LoudMouth.Value or LoudMouth.Jaw or Glance.Aside or Glance.Down or Grief.Value
                 || Poses[0].Values.ContainsKey(name) || _allFaces[0].Values.ContainsKey(name);
     }
 

@@ -67,7 +67,8 @@ sealed class SceneFigure(LookBook book, Studio studio, Guest who, SceneLayer lay
         var still = new Dictionary<string, float>(book.Pose(pose).Values);
         foreach (var (name, value) in book.Face(face).Values.Concat(_own)) still[name] = value;
         return StillFigure.Of(_who.Look, _who.Wear, _seen, MathF.Max(.5f, scale * 1.5f), still, prop, side,
-            (part, _) => _isHands ? IsInHands(part) || Planes.IsUpperArm(part) : isSeen?.Invoke(part) != false, HasArms).WithLoudMouth().WithGlance();
+            (part, _) => _isHands ? IsInHands(part) || Planes.IsUpperArm(part) : isSeen?.Invoke(part) != false, HasArms)
+            .WithLoudMouth().WithGlance().WithGrief();
     }
 
     RigPlayer Posed(Rig part)

@@ -99,10 +99,10 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                         c.Stroke($"{side * 9},{Frame.Crotch - 12} {x * .5f},{(y + Frame.Crotch) / 2 + 6} {x},{y}", 6, tone.Shade, .3f, .03f);
                     else
                     {
-                        // a thigh that comes forward throws its shadow on the other one, and folds the cloth below the hip
+                        // a thigh that comes forward folds the cloth below the hip, and the right one throws its shadow on the left one
                         using var behind = Curve.Closed($@"0,440! {side * 2},{Frame.Crotch + 20}! {-side * 40},{Frame.Crotch + 20}!
                             {-side * 16},{Frame.Crotch - 22}");
-                        c.Fill(behind, tone.Shade);
+                        if (side > 0) c.Fill(behind, tone.Shade);
                         c.Stroke($"{side * 4},{Frame.Crotch - 26} {x * .42f},{Frame.Crotch - 44} {x * .8f},{y + 14}", 7, tone.Shade, .3f, .03f);
                     }
             });

@@ -173,6 +173,9 @@ sealed class Bags(Shades accent, int free)
         var crust = Shades.Of(Tone.Hex("E0A25A"));
         using var body = Curve.Closed($"-92,-62! 134,-62! 160,0 134,68! -92,68! -114,0");
         c.Part(body, bag, 3.4f, 1.8f);
+        // the jacket throws its shadow on it
+        using var behind = Curve.Closed($"-130,-80! 48,-80! 42,-20 28,30 24,80! -130,80!");
+        c.Inside(body, () => c.Fill(behind, bag.Shade.Mix(bag.Line, .4f)));
         foreach (var x in new[] { -62f, 62 }) c.Part($"{x},-64! {x + 28},-64! {x + 28},70! {x},70!", Shades.Of(Tone.Paper), .4f);
         // one looks into it, past the loaves that come out
         using var rim = Curve.Oval(136, 3, 31, 68);

@@ -78,8 +78,9 @@ static class Carried
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
         Belonging.Duffel => HandShape.Haft,
         Belonging.Case => HandShape.Cup,
-        _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) || wear.Has(Trim.Lens) || wear.Has(Trim.Fan) => HandShape.Haft,
+        _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) || wear.Has(Trim.Lens) => HandShape.Haft,
         _ when wear.Has(Trim.Lamp) => HandShape.Ring,
+        _ when wear.Has(Trim.Fan) => HandShape.Pinch,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
 

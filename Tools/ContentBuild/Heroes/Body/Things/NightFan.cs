@@ -8,7 +8,7 @@ static class NightFan
     const int Ribs = 8;
     const float Spread = 17, Inner = 84, Outer = 188;
 
-    public static void Draw(SKCanvas c, Shades paper) => c.Move(-21, -42, () =>
+    public static void Draw(SKCanvas c, Shades paper) => c.Move(0, -22, () =>
     {
         using var sheet = Geo.Poly(0, [.. Edge(Outer), .. Edge(Inner).Reverse()]);
         c.Rim(sheet, paper.Line, 3);

@@ -8,8 +8,8 @@ sealed partial class Flourish
     void Impact(SKCanvas c)
     {
         CloudTrack.Draw(c, new Ribbon(Curve.Points("60,200 200,252 417,177 549,-70 507,-366 265,-543 20,-560"), Ribbon.Widths(34, 36, 32, 27, 22, 17, 10)));
-        foreach (var (x, y, turn, size, stretched) in new[] { (530f, -20f, 104f, 1.6f, 1f), (540, -290, 70, 1.4f, .1f), (330, -520, 36, 1.15f, .7f) })
-            c.Move(x, y, () => LeapingSheep.Draw(c, stretched), size, turn);
+        foreach (var (x, y, turn, size) in new[] { (530f, -20f, 104f, 1.6f), (540, -290, 70, 1.4f), (330, -520, 36, 1.15f) })
+            c.Move(x, y, () => LeapingSheep.Draw(c), size, turn);
         Sparks(c, Gold, (380, 250, 18), (440, 60, 13), (610, 90, 15), (470, -170, 13), (640, -170, 17), (440, -490, 15), (200, -590, 13));
         OnGround(c, () =>
         {

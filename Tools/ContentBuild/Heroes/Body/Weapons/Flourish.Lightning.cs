@@ -12,7 +12,7 @@ sealed partial class Flourish
     {
         foreach (var fork in new[] { "214,108 166,80 174,58 122,36", "318,-160 348,-204 328,-212 350,-258" })
             Flash(c, fork, 11, .5f);
-        Flash(c, "76,204 268,128 214,108 336,-6 270,-14 318,-160 262,-158 284,-280 246,-272 242,-345", 34);
+        Flash(c, "64,199 268,128 214,108 336,-6 270,-14 318,-160 262,-158 284,-280 246,-272 242,-345", 34, .52f);
         foreach (var (x, y, turn, size) in new[] { (168f, -16f, -110f, 1.4f), (250, -80, -104, .9f), (239, -167, -80, .8f) })
             c.Move(x, y, () =>
             {
@@ -31,9 +31,9 @@ sealed partial class Flourish
             }, turn: turn);
     }
 
-    /// <summary>A flash is strong near its beginning and runs out as thin as a hair; it has sharp corners, within which a white one lies.</summary>
-    /// <param name="root">how thick it is where it begins; one that comes out of another has no point there</param>
-    static void Flash(SKCanvas c, string corners, float half, float root = 0)
+    /// <summary>A flash is strong where it begins and runs out as thin as a hair; it has sharp corners, within which a white one lies.</summary>
+    /// <param name="root">how thick it is where it comes out of another or from behind a claw</param>
+    static void Flash(SKCanvas c, string corners, float half, float root)
     {
         var way = Curve.Points(corners);
         using var whole = Bolt(1);

@@ -28,6 +28,10 @@ sealed class SilkFan(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 Fold(c);
                 using var hem = Curve.Closed($"-21,133! 0,145 21,133! 21,154! -21,154!");
                 c.Fill(hem, Metal.Base);
+                if (Math.Abs(i) < Leaves) return;
+                var outer = -Math.Sign(i);
+                using var side = Curve.Poly(outer * 24, 146, outer * 14.5f, 134, outer * 4, 56, outer * 6, 30);
+                c.Fill(side, Metal.Base);
             }), turn: i * Pitch);
         for (var i = -Leaves; i <= Leaves; i++) c.Move(0, 0, () => Rib(c), turn: i * Pitch);
         // closed, the outer ribs go on below the fist

@@ -10,7 +10,7 @@ static class WhiteCards
     public static void Fly(SKCanvas c, SceneLayer layer)
     {
         var dice = new Random(41);
-        for (var i = 0; i < 20; i++)
+        for (var i = 0; i < 11; i++)
         {
             var (t, far) = (dice.NextSingle(), dice.NextSingle());
             var (x, y) = (-330 + t * 700, 120 - t * 210 - MathF.Sin(t * 5) * 50 + dice.Next(-70, 70));
@@ -32,7 +32,7 @@ static class WhiteCards
     }
 
     /// <summary>One that the wind has brought back into the house, close before us.</summary>
-    public static void Return(SKCanvas c) => c.Move(1112, 676, () => Card(c, 20, 6, "お先に", "どうぞ"), 2.1f, 24);
+    public static void Return(SKCanvas c) => c.Move(606, 703, () => Card(c, 20, 6, "お先に", "どうぞ"), 1.9f, 13);
 
     /// <param name="words">that are near enough to be read, column for column</param>
     static void Card(SKCanvas c, float wide, float bend, params string[] words)

@@ -12,7 +12,7 @@ sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear
         _cable = Stuff.Of("FFF4FA", Finish.Leather, .2f), _gold = Stuff.Of("FFC23A", Finish.Leather, .3f),
         _light = new(Tone.Hex("FF5C93"), Finish.Crystal, .8f);
 
-    static readonly Inscription _soon = Inscription.Across(12.8f, 5, 3.6f, "あと1分");
+    static readonly Inscription _soon = Inscription.Across(11.4f, 5, 3, "あと1分");
 
     protected override Place Hips { get; } = _view.Turned(10, 18, 4);
     protected override Place Chest => _view.Turned(-12, 30, -10) with { Origin = Hips.At(0, 28, 6) };
@@ -28,10 +28,10 @@ sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear
         var table = Top;
         clay.As(FigurePart.Ground, () => clay.Table(table.To(0, 0, 3), _top, _side, 130, 120));
         clay.IsBefore = true;
-        var lips = Eyes + new Vector3(.3f, -9.6f, 11);
-        body.Arm(1, lips + new Vector3(6, -16.4f, 4), _view.Way(.6f, -1, .3f), new(-.12f, 1, 0), new(.9f, .1f, .4f)).Point(4);
+        var lips = Eyes + new Vector3(3.2f, -9, 11);
+        body.Arm(1, lips + new Vector3(6, -16.4f, 4), _view.Way(.6f, -1, .3f), new(-.3f, 1, 0), new(.9f, .1f, .4f)).Point(4);
         clay.IsBefore = false;
-        body.Arm(-1, table.At(-14.5f, 3.5f, 19.5f), _view.Way(-1, -.2f, -.3f), _view.Way(.9f, 0, .5f), _view.Way(0, 1, .2f)).Relax(16, 3);
+        body.Arm(-1, table.At(-14.5f, 3.5f, 19.5f), _view.Way(-1, -.2f, -.3f), _view.Way(.9f, 0, .5f), _view.Way(0, 1, .2f)).Relax(8);
         var foot = table.To(-32.5f, 0, 16);
         Microphone(clay, foot);
         Plug(clay, foot, new Place(table.At(-20, 2, 33), _view.Right, -_view.Front, _view.Up).Turned(0, 0, 66));

@@ -17,7 +17,7 @@ sealed class TurningStatue(HeroLook look, Costume wear)
         clay.IsLight = true;
         body.Arm(1, body.Shoulder(1) + new Vector3(2.5f, 3, 35), new(.5f, -1, .1f), new(.16f, 1, .1f), new(.1f, .1f, -1)).Wave(10);
         clay.IsLight = false;
-        body.Arm(-1, Hips.Origin + new Vector3(-15, 21, 12), new(-1, -.2f, -.5f), new(1, -.6f, .1f), new(-.1f, .3f, 1)).Relax(14, 5);
+        body.Arm(-1, Hips.Origin + new Vector3(-17, 20.5f, 15), new(-1, -.2f, -.5f), new(1, -.3f, .2f), new(-.1f, .3f, 1)).Relax(12, 3);
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + new Vector3(side * 13, -84, side * 8), new(-1, 0, .2f), new(-1, 0, .2f));
     }

@@ -5,6 +5,7 @@ namespace Pelso.Scene.Research;
 /// <summary>The sunset of the bonus zone. It leaves with the panels and returns with them for as long as the zone lasts.</summary>
 public sealed class ResearchCharaEffectBackBonusZoneView : ResearchCharaEffectBackViewBase
 {
+    /// <summary>Covers the band of the area until that has faded, or its colour would flash up.</summary>
     [Field] SceneObject _blaze = null!;
 
     bool _isCurrentActive, _isShown;
@@ -20,11 +21,16 @@ public sealed class ResearchCharaEffectBackBonusZoneView : ResearchCharaEffectBa
     async Task TaskShow(bool isShown)
     {
         _isShown = isShown;
-        _blaze.SetActive(isShown);
-        if (isShown) Object.SetActive(true);
+        if (isShown) SetActive(true);
         if (IsActive) await TaskPlayAnimation(isShown ? PlayKey.In : PlayKey.Out);
         if (_isShown != isShown) return;
-        Object.SetActive(isShown);
+        SetActive(isShown);
         foreach (var mark in BonusZoneActives) mark.BonusZoneActive(isShown);
+    }
+
+    void SetActive(bool isActive)
+    {
+        Object.SetActive(isActive);
+        _blaze.SetActive(isActive);
     }
 }

@@ -45,8 +45,11 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const float Apart = 2.8f;
     const double StepIn = .2;
 
-    /// <summary>How suddenly we are near, so long the enemy's blow is felt, so long the hero flies in it, and then stands ready.</summary>
-    const double Closing = .12, Stricken = .48, Flight = .2, Ready = .1;
+    /// <summary>How suddenly the stage moves, and how calmly it moves back.</summary>
+    const double Aside = .12, Back = .2;
+
+    /// <summary>So long the enemy's blow is felt, so long the hero flies in it, and then stands ready.</summary>
+    const double Stricken = .48, Flight = .2, Ready = .1;
 
     /// <summary>How far that throws the hero, who stays in the picture.</summary>
     const float Thrown = .5f;
@@ -152,9 +155,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         (_chara, animParameter, skipCancellationToken) = (chara, parameter, skip);
         await Frames.Delay(Contact, skip);
         skeletonAnimation.Play(BattleMotion.Dash, true);
-        var (position, scale) = tupleOriginVector2;
-        await Task.WhenAll(StagingMoves.Dash(runner, DashStart, Waiting, moveTime, skip),
-            StagingMoves.Zoom(Transform, position + Facing, scale * Near, moveTime, FollowWithBackground, skip));
+        await Task.WhenAll(StagingMoves.Dash(runner, DashStart, Waiting, moveTime, skip), MoveStage(Facing, moveTime, skip, Near));
         // with the weapon raised, which would else lie across the enemy
         skeletonAnimation.Play(BattleMotion.PoseLoop, true, fade: Calming);
         _blow.PreparePicture();
@@ -179,16 +180,15 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     async Task TaskCounterattack()
     {
-        var (enemy, (position, scale)) = (_activeEnemeys[0], tupleOriginVector2);
+        var enemy = _activeEnemeys[0];
         foreach (var other in _activeEnemeys.Skip(1)) other.Stand();
         enemy.Figure.SortingOrder = OverHero;
-        var nearer = StagingMoves.Zoom(Transform, position + Beside, scale, Closing, FollowWithBackground, skipCancellationToken);
-        await Task.WhenAll(nearer, enemy.Pounce(Reach, skipCancellationToken));
+        await Task.WhenAll(MoveStage(Beside, Aside, skipCancellationToken), enemy.Pounce(Reach, skipCancellationToken));
         skeletonAnimation.Play(BattleMotion.Flung, false);
         _blow.Suffer(Waiting + Belt, [skeletonAnimation, enemy.Figure], [skeletonAnimation], isClaw: true, Flight, Thrown, fells: true);
         await Frames.Delay(Stricken, skipCancellationToken);
         var recovery = skeletonAnimation.Play(BattleMotion.DamageOut, false)!;
-        await Task.WhenAll(StepBack(Flight), enemy.Return(skipCancellationToken));
+        await Task.WhenAll(MoveStage(default, Back, skipCancellationToken), enemy.Return(skipCancellationToken));
         enemy.Figure.SortingOrder = 0;
         await Frames.Until(() => recovery.Progress >= 1, skipCancellationToken);
         skeletonAnimation.Play(BattleMotion.Idle, true, fade: Calming);
@@ -239,15 +239,15 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         FollowWithBackground(default, false);
     }
 
-    Task StepBack(double seconds) =>
-        StagingMoves.Zoom(Transform, tupleOriginVector2.Position, tupleOriginVector2.Scale, seconds, FollowWithBackground, skipCancellationToken);
+    /// <param name="way">from where it rests</param>
+    Task MoveStage(Vector2 way, double seconds, CancellationToken token, float scale = 1) =>
+        StagingMoves.Zoom(Transform, tupleOriginVector2.Position + way, tupleOriginVector2.Scale * scale, seconds, FollowWithBackground, token);
 
     /// <summary>Nobody else is left.</summary>
     Task LookAtWinner()
     {
         _zoom.CreateCancellationTokenSource(skipCancellationToken);
-        var (position, scale) = tupleOriginVector2;
-        return StagingMoves.Zoom(Transform, position + Winner, scale, moveTime, FollowWithBackground, _zoom.Token);
+        return MoveStage(Winner, moveTime, _zoom.Token);
     }
 
     void FollowWithBackground((Vector2, Vector2) step, bool isLast)

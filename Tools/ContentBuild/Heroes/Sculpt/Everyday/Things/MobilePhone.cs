@@ -16,7 +16,7 @@ static class MobilePhone
     public static void Phone(this Sculpture clay, Place place, Inscription says)
     {
         clay.Plate(_ => _dark, _silver, place, _edge, 1, .4f, 0, false);
-        clay.Plate(at => IsHeart(at.X, at.Y - 6) ? _light : Stuff.Of(_print, says.Covers(-at.Y - 3.1f, at.X)), _screen, place.To(0, 0, 1.1f),
+        clay.Plate(at => IsHeart(at.X, at.Y - 6) ? _light : Stuff.Of(_print, says.Covers(-at.Y - 2.2f, at.X)), _screen, place.To(0, 0, 1.1f),
             [.. _edge.Select(p => (p.Item1 * .84f, p.Item2 * .9f))], .1f, .1f, 0, false);
         var back = place.Turned(180);
         clay.Plate(at => IsHeart(at.X, at.Y) ? _light : _case, _silver, back, _edge, .6f, .4f, 0, false);
