@@ -20,10 +20,10 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     const double Ahead = .4;
 
     /// <summary>How long the hero stands on the ground as a shadow, and how long in the light, with the name.</summary>
-    const double Stood = .46, Named = 1.1;
+    const double Stood = .58, Named = .98;
 
     /// <summary>How long of the time with the name the hero is seen from head to foot, before the weapon comes at us.</summary>
-    const double Seen = .62;
+    const double Seen = .5;
 
     bool IsGrand => rarity == CCardRarity.SSR;
     int Turn => (motion + hero) % 2 == 0 ? 1 : -1;
@@ -200,9 +200,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="poster" set="active" keys="0:no {At(Seen)}:yes"/>
             <track on="imageNamed" set="scale" keys="0:1.36 {At(Seen)}:1.36 {At(Seen + .14)}:1.01:out-cubic {At(Named)}:1.06"/>
             <track on="imageNamed" set="angle" keys="0:-5 {At(Seen)}:-5 {At(Seen + .14)}:0:out-cubic"/>
-            <track on="imageName" set="active" keys="0:no {At(.06)}:yes"/>
-            <track on="imageName" set="scale" keys="0:0.9 {At(.06)}:0.9 {At(.14)}:1.02:out-quad {At(.2)}:1 {At(Named)}:1.02"/>
-            <track on="imageName" set="shift.x" keys="0:-90 {At(.06)}:-90 {At(.14)}:0:out-quad"/>
+            <track on="imageName" set="active" keys="0:no {At(0)}:yes"/>
+            <track on="imageName" set="scale" keys="0:0.9 {At(0)}:0.9 {At(.08)}:1.02:out-quad {At(.14)}:1 {At(Named)}:1.02"/>
+            <track on="imageName" set="shift.x" keys="0:-90 {At(0)}:-90 {At(.08)}:0:out-quad"/>
             <track on="crest" set="active" keys="0:no {At(Seen)}:yes"/>
             <track on="imageTeam" set="angle" keys="0:-40 {At(Seen)}:-40 {At(Seen + .12)}:0:in-quad"/>
             <track on="imageTeam" set="shift" keys="0:90,-20 {At(Seen)}:90,-20 {At(Seen + .12)}:0:in-quad"/>
