@@ -118,7 +118,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Move("lensFlare", light, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
               {Move("flash", 0, landing + Ahead + Stood + Named + .1, Flashes(
                   $"0:0 {dark - .1}:0 {dark - .01}:0.4 {dark}:0 {light - .06:0.##}:0 {light}:0.2 {light + .08:0.##}:0 "
-                  + $"{lit:0.##}:0 {lit + .03:0.##}:0.5 {lit + .12:0.##}:0 "
+                  + $"{lit - .03:0.##}:0 {lit:0.##}:0.4 {lit + .07:0.##}:0 "
                   + $"{near - .03:0.##}:0 {near:0.##}:0.12 {near + .05:0.##}:0"))}
               {Move("imageEndScreen", landing + Ahead + Stood + .3, .5,
                   """<track set="active" keys="0:yes"/> <track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
@@ -169,7 +169,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood + Seen)}:no"/>
             {string.Concat(((string[])["imageBacklit", "beneath"]).Select(node => $"""
                 <track on="{node}" set="shift" keys="0:0,2000 {shift} {At(Stood + .03)}:150,-30:step {At(Stood + Seen)}:130,-30"/>
-                <track on="{node}" set="scale" keys="0:1 {scale} {At(Stood + .03)}:1.16:step {At(Stood + .17)}:1.02:out-cubic {At(Stood + Seen)}:1.05"/>
+                <track on="{node}" set="scale" keys="0:1 {scale} {At(Stood + .03)}:1.07:step {At(Stood + .17)}:1.02:out-cubic {At(Stood + Seen)}:1.05"/>
                 """))}
             <track on="imageBacklit" set="angle" keys="0:0 {angle} {At(Stood + .03)}:0:step"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
