@@ -24,6 +24,9 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const float Leapt = 7;
     static readonly Vector2 Ahead = new(2.6f, 0);
 
+    /// <summary>By which share of its breadth a weapon comes down less far: the struck face is seen beside it.</summary>
+    const float BesideFace = .6f;
+
     /// <summary>So soon the hero has come down, and so far above the lowest place a weapon can lie on the enemy.</summary>
     const double Falling = .1;
     const float Higher = 1.5f;
@@ -94,7 +97,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     /// <summary>Where the hero waits for the player's tap.</summary>
     Vector2 Waiting => skeletonOriginalVector2 - new Vector2(Apart, 0);
 
-    Vector2 DashStart => Waiting + new Vector2(startPoistion, 0);
+    Vector2 DashStart => Waiting + new Vector2(startPoistion - BesideFace * _blow.BreadthOf((int)_chara), 0);
 
     public SKColor ColourOf(CChara hero) => _blow.ColourOf((int)hero);
 
@@ -106,6 +109,12 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         _activeEnemeys = [.. _enemeys.Take(data.EneySkeletonDataAssets.Count)];
         skeletonAnimation.Play(BattleMotion.PoseLoop, true);
         ComeNear();
+    }
+
+    public void SetHero(CChara hero)
+    {
+        _chara = hero;
+        runner.LocalPosition = new(DashStart, 0);
     }
 
     public void PreparePictures()
@@ -150,9 +159,9 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         await StagingMoves.Over(moveTime, share => arrival.Transform.LocalPosition = new(place + Ahead * (1 - share * share), 0), Object.Token);
     }
 
-    public async Task TaskPlaySpineStaging(CChara chara, ResearchBattleAnimParameter parameter, CancellationToken skip)
+    public async Task TaskPlaySpineStaging(ResearchBattleAnimParameter parameter, CancellationToken skip)
     {
-        (_chara, animParameter, skipCancellationToken) = (chara, parameter, skip);
+        (animParameter, skipCancellationToken) = (parameter, skip);
         await Frames.Delay(Contact, skip);
         skeletonAnimation.Play(BattleMotion.Dash, true);
         await Task.WhenAll(StagingMoves.Dash(runner, DashStart, Waiting, moveTime, skip), MoveStage(Facing, moveTime, skip, Near));
@@ -163,7 +172,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         await TaskCounterattack();
         await TaskPause(() => ActionProgress(ProgressStatus.WaitNext), skip);
         await TaskAttack();
-        ResearchBattleCommon.PlayVoice0101(chara, WinVoice);
+        ResearchBattleCommon.PlayVoice0101(_chara, WinVoice);
         LookAtWinner().Forget("camera");
         skeletonAnimation.Play(BattleMotion.Idle, true, fade: Calming);
         await Frames.Delay(Flourish, skip);
@@ -172,11 +181,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         await Frames.While(() => win.Time < WinSeconds, skip);
     }
 
-    protected override void SubAwake()
-    {
+    protected override void SubAwake() =>
         (skeletonOriginalVector2, tupleOriginVector2) = (StagingMoves.PoseOf(runner).Position, StagingMoves.PoseOf(Transform));
-        runner.LocalPosition = new(DashStart, 0);
-    }
 
     async Task TaskCounterattack()
     {
