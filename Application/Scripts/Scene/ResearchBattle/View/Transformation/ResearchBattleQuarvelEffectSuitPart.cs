@@ -36,5 +36,6 @@ public sealed class ResearchBattleQuarvelEffectSuitPart : Component
         _image.Material.SetFloat("_Body", _hasBody ? 1 : 0);
         _image.Material.SetVector("_Way", new Vector4(cos, sin, 0, 0));
         _image.Material.SetColor("_Color", glow);
+        Progress = -1;
     }
 }
