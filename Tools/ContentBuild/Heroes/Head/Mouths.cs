@@ -252,7 +252,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         RestingMouth.Wide or RestingMouth.Beaming or RestingMouth.Laugh => Bow(w * 1.5f, s * 1.5f),
         RestingMouth.Mild => Bow(w * 1.25f, s * 1.7f),
         RestingMouth.Smirk => Curve.Points($"{-w * 1.3f},{-s * 2.2f} {-w * .86f},{-s * .3f} {-w * .1f},{s * .7f} {w * .95f},{s * .1f}"),
-        RestingMouth.Gentle => Bow(w * .92f, s * 1.6f),
+        RestingMouth.Gentle => Curve.Points($"{-w},{-s * .62f} {-w * .5f},{s * .4f} {w * .14f},{s * .62f} {w * .74f},{-s * .1f} {w * 1.16f},{-s * 1.3f}"),
         RestingMouth.Crooked => Curve.Points($"{-w * .95f},{s * .1f} {-w * .2f},{s * .3f} {w * .6f},{s * .1f} {w * 1.08f},{-s * .8f} {w * 1.28f},{-s * 2.1f}"),
         RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
         RestingMouth.Firm => Curve.Points($"{-w * 1.3f},1.4 {-w * .5f},1.6 {w * .5f},.2 {w * 1.4f},{-s * 1.2f}"),

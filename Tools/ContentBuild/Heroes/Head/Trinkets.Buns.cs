@@ -9,7 +9,7 @@ sealed partial class Trinkets
             using var bun = BunShape(side);
             Bun(c, look.Hair, bun, side);
             // it runs round the foot of the bun, and on behind it
-            using var tie = new Ribbon(Curve.Points($"{side * 46},-200 {side * 92},-176 {side * 121},-144 {side * 128},-92"), _ => 6).Outline;
+            using var tie = new Ribbon(Curve.Points($"{side * 44},-196 {side * 84},-166 {side * 112},-134 {side * 126},-92"), _ => 8).Outline;
             c.Inside(bun, () => c.Part(tie, _accent, HairStrokes.Silhouette, .5f));
         }
     }
