@@ -101,23 +101,19 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     void Open(Sculpture clay, StatueBody body)
     {
         const float thick = 1.4f, size = 1;
-        var joint = Place.Along(Eyes + new Vector3(2, -32, 25), new(-.1f, 1, .1f), new(0, -.1f, 1));
+        var joint = Place.Along(Eyes + new Vector3(2, -29, 24), new(-.1f, 1, .1f), new(0, -.1f, 1));
         clay.IsBefore = true;
         foreach (var side in new[] { -1, 1 })
         {
             clay.IsLight = false;
             var bow = Half(clay, joint.To(0, 0, side * .7f).Turned(0, side < 0 ? 16 : 0, -side * pose.Open), -side);
             clay.IsLight = true;
-            // one of them holds it lower than the other
-            var (sin, cos) = MathF.SinCos(side < 0 ? .12f : .6f);
-            var (on, bar) = (bow.At(side * Wide * cos, -High * sin, 0), bow.Way(side * Wide * sin, High * cos, 0).Unit());
-            var pole = new Vector3(side * .5f, -.7f, .9f);
+            var (on, bar, pole) = (bow.At(side * Wide, -1, 0), bow.Up, new Vector3(side * .6f, -.7f, .9f));
             // it turns the closed fingers to us, which go through the bow
             var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 32;
             var hand = StatueHand.Round(on, bar, thick, elbow, side, size);
             var arm = body.Arm(side, hand.Origin, pole, Arm);
             new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(on, bar, thick);
-            BentSleeve.Lay(clay, body.Shoulder(side), arm, _ => _blouse, .8f, body.Group, .4f);
             CloseSleeve(clay, body.Group, body.Shoulder(side), arm.Elbow, arm.Wrist);
         }
         clay.As(FigurePart.Weapon, () => Rivet(clay, joint));
@@ -214,10 +210,10 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), at => StatueWear.Gathered(Sewn, at, 1), 25,
             u => 3.6f + 5.2f * MathF.Sin(MathF.Pow(u, .76f) * MathF.PI), 11, .7f, group: group);
         // a band gathers it above the elbow
-        clay.Sleeve(Place.Along(shoulder + upper * 20.4f, upper, Vector3.UnitZ), at => at.X is < .3f or > .7f ? _gold : _blue, 2.2f,
-            u => 5.2f - .5f * u, 2, .1f);
-        clay.Sleeve(Place.Along(elbow + fore * 15.5f, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .12f or > .6f ? _gold : _blue,
-            9, u => 3.9f - 1.6f * u + .3f * Vectors.Step(.75f, 1, u), 8, .1f);
+        clay.Sleeve(Place.Along(shoulder + upper * 20.4f, upper, Vector3.UnitZ), at => at.X is < .22f or > .78f ? _gold : _blue, 3.4f,
+            u => 5.3f - .5f * u, 2, .1f);
+        clay.Sleeve(Place.Along(elbow + fore * 11.5f, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,
+            13, u => 4.4f - 2.1f * u + .3f * Vectors.Step(.75f, 1, u), 8, .1f);
     }
 
     /// <summary>A blade of ice has a ridge, on one side of which it is as deep as the sea.</summary>
