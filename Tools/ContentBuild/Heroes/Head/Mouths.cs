@@ -7,7 +7,7 @@ enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cry }
 /// <summary>How the lips lie when a hero thinks of nothing; a slight smile keeps it.</summary>
 enum RestingMouth
 {
-    Gentle, Wide, Crooked, Firm, Still, Cat, Fang, Open, Grin, Smirk, Beaming, Lopsided, Laugh, Bright, Parted, Awed, Mild
+    Gentle, Wide, Crooked, Firm, Still, Cat, Fang, Open, Grin, Smirk, Beaming, Lopsided, Laugh, Bright, Parted, Awed, Mild, Proud
 }
 
 /// <summary>Every form of the mouth, drawn closed and at three openings; speech goes through them like cels.</summary>
@@ -202,12 +202,10 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
             _ => Bow(w, s),
         };
         if (look.Marks.HasFlag(Mark.Lips)) Lips(c, arc, arc);
-        // it runs out in both corners
-        using var line = new Ribbon(arc, look.Mouth switch
-        {
-            RestingMouth.Cat => Ribbon.Widths(.3f, 1.6f, 1.8f, 1.3f, 1.8f, 1.6f, .3f),
-            _ => Ribbon.Widths(.3f, 1.8f, 2.1f, 1.8f, .3f),
-        }).Outline;
+        // it runs out in both corners, which would be hooks on a tilted head
+        var end = look.Mouth == RestingMouth.Proud ? 1.1f : .3f;
+        using var line = new Ribbon(arc, look.Mouth == RestingMouth.Cat ? Ribbon.Widths(end, 1.6f, 1.8f, 1.3f, 1.8f, 1.6f, end)
+            : Ribbon.Widths(end, 1.8f, 2.1f, 1.8f, end)).Outline;
         c.Fill(line, _line);
         c.Spot(0, 7 + s * .5f, w * .62f, 4.6f, Rouge.Thin(look.Eyes.Lash < .9f ? .11f : .20f), .2f);
         c.Stroke($"{-w * .34f},{4.6f + s * .45f} 0,{5.6f + s * .5f} {w * .2f},{5.1f + s * .48f}", 2, Tone.White.Thin(.8f));
@@ -252,7 +250,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         RestingMouth.Wide or RestingMouth.Beaming or RestingMouth.Laugh => Bow(w * 1.5f, s * 1.5f),
         RestingMouth.Mild => Bow(w * 1.25f, s * 1.7f),
         RestingMouth.Smirk => Curve.Points($"{-w * 1.3f},{-s * 2.2f} {-w * .86f},{-s * .3f} {-w * .1f},{s * .7f} {w * .95f},{s * .1f}"),
-        RestingMouth.Gentle => Curve.Points($"{-w},{-s * .62f} {-w * .5f},{s * .4f} {w * .14f},{s * .62f} {w * .74f},{-s * .1f} {w * 1.16f},{-s * 1.3f}"),
+        RestingMouth.Gentle or RestingMouth.Proud =>
+            Curve.Points($"{-w},{-s * .62f} {-w * .5f},{s * .4f} {w * .14f},{s * .62f} {w * .74f},{-s * .1f} {w * 1.16f},{-s * 1.3f}"),
         RestingMouth.Crooked => Curve.Points($"{-w * .95f},{s * .1f} {-w * .2f},{s * .3f} {w * .6f},{s * .1f} {w * 1.08f},{-s * .8f} {w * 1.28f},{-s * 2.1f}"),
         RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
         RestingMouth.Firm => Curve.Points($"{-w * 1.3f},1.4 {-w * .5f},1.6 {w * .5f},.2 {w * 1.4f},{-s * 1.2f}"),

@@ -22,7 +22,7 @@ sealed partial class StatueHead(LookBook book, Studio studio, CardLook card, Glo
     /// <summary>What is crooked at rest looks askew on a tilted head, and who hardly ever smiles does so now.</summary>
     static RestingMouth Proud(RestingMouth mouth) => mouth switch
     {
-        RestingMouth.Crooked or RestingMouth.Still => RestingMouth.Gentle,
+        RestingMouth.Crooked or RestingMouth.Still => RestingMouth.Proud,
         RestingMouth.Grin or RestingMouth.Cat => RestingMouth.Wide,
         _ => mouth,
     };
