@@ -52,6 +52,8 @@ static class CarriedLantern
         c.ClipPath(cape, SKClipOperation.Difference, true);
         Sleeve(c);
         c.Restore();
+        c.Stroke($"873,640 873.4,646 873.6,654", 2.4f, Tone.Hex("7A2050"), .3f, .3f);
+        c.Stroke($"868.6,606 870,624 870.6,640 870.2,656", 2.8f, Tone.Hex("FFB63C"), .9f, .1f);
         Lantern(c);
         c.Restore();
         Fist(c, fist);
