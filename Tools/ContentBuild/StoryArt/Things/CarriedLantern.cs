@@ -18,6 +18,9 @@ static class CarriedLantern
     const string Below = "884,631! 897,631 911,624 926,609 951,584 971,561 986,538 998,512 1013,488 1044,452! " +
         "1007,481 991,504 978,530 962,554 938,576 912,602 896,616!";
 
+    /// <summary>What his cape covers of the sleeve.</summary>
+    const string Cape = "700,462! 748,481 776,491 801,506 825,530 846,556 860,581 869,611 873,634 873,660 870,704! 700,704!";
+
     /// <summary>The edge of his jacket, which it reaches from below.</summary>
     const string Lit = "593,431! 599,494 602,575 605,679 609,864! 584,864 579,679 579,528";
 
@@ -42,7 +45,15 @@ static class CarriedLantern
         c.Save();
         c.ClipPath(fist, SKClipOperation.Difference, true);
         shine();
+        using var lit = Curve.Closed(Lit);
+        c.Layer(SKBlendMode.SrcOver, () => c.Fill(lit, Tone.Hex("FFC85C").Fade(.46f)), 1.4f);
+        using var cape = Curve.Closed(Cape);
+        c.Save();
+        c.ClipPath(cape, SKClipOperation.Difference, true);
         Sleeve(c);
+        c.Restore();
+        c.Stroke($"873,640 873.4,646 873.6,654", 2.4f, Tone.Hex("7A2050"), .3f, .3f);
+        c.Stroke($"868.6,606 870,624 870.6,640 870.2,656", 2.8f, Tone.Hex("FFB63C"), .9f, .1f);
         Lantern(c);
         c.Restore();
         Fist(c, fist);
@@ -59,8 +70,6 @@ static class CarriedLantern
             + "927,624 908,645 890,652 855,643 811,630!");
         c.Layer(SKBlendMode.SrcOver, () => c.Fill(street, new SKPoint(815, 0), new SKPoint(965, 0),
             Tone.Hex("B5807C"), Tone.Hex("C4917C"), Tone.Hex("DEAA83"), Tone.Hex("EFB283"), Tone.Hex("FCD468")), 1.6f);
-        using var lit = Curve.Closed(Lit);
-        c.Layer(SKBlendMode.SrcOver, () => c.Fill(lit, Tone.Hex("FFC85C").Fade(.46f)), 1.4f);
         using var below = Curve.Closed(Below);
         c.Fill(below, Tone.Hex("FFD478"));
         c.Stroke($"806,601 834,611 858,621 880,630 897,632 911,625 926,610 951,586 971,563 986,540 998,514 1013,490 1042,456",

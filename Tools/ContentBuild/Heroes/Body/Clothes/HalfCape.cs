@@ -27,7 +27,7 @@ sealed class HalfCape(Puppet puppet, Frame frame, Shades cloth)
         c.Inside(cape, () =>
         {
             // all folds go to the clasp
-            c.Hanging(cape, cloth, false, (44, $"{s * 1.2f},300 {s * .76f},232 {n + 6},200"), (34, $"{s * 1.22f},236 {s * .7f},206 {n + 6},196"),
+            c.Hanging(cape, cloth, false, (44, $"{s * 1.2f},300 {s * .76f},232 {n + 6},200"), (34, $"{s * 1.7f},264 {s * .7f},206 {n + 6},196"),
                 (30, $"{s * .8f},300 {s * .56f},232 {n + 6},204"), (30, $"{s * .82f},{frame.Slope(s * .82f) - 8} {s * .56f},188 {n + 8},198"));
             Stars(c, (.86f, 236, 8), (.6f, 198, 5), (1.08f, 216, 5));
             c.Line(cape, Tone.Gold, 11);
