@@ -22,8 +22,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>How long the hero stands on the ground as a shadow, and how long in the light, with the name.</summary>
     const double Stood = .46, Named = 1.1;
 
-    /// <summary>For how long the light shows the hero from head to foot, before the weapon comes at us.</summary>
-    const double Seen = .06;
+    /// <summary>How long of the time with the name the hero is seen from head to foot, before the weapon comes at us.</summary>
+    const double Seen = .6;
 
     bool IsGrand => rarity == CCardRarity.SSR;
     int Turn => (motion + hero) % 2 == 0 ? 1 : -1;
@@ -83,7 +83,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     public string End()
     {
         const double dark = .85, light = 1.75, shown = Ahead + Stood + Named, landing = light + ChangeShots.Length - Ahead,
-            lit = landing + Ahead + Stood;
+            lit = landing + Ahead + Stood, near = lit + Seen;
         return $"""
             <timeline length="{landing + shown:0.##}">
               {Move("hero", 0, dark, $"""
@@ -118,7 +118,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Move("lensFlare", light, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
               {Move("flash", 0, landing + Ahead + Stood + Named + .1, Flashes(
                   $"0:0 {dark - .1}:0 {dark - .01}:0.4 {dark}:0 {light - .06:0.##}:0 {light}:0.2 {light + .08:0.##}:0 "
-                  + $"{lit - .03:0.##}:0 {lit:0.##}:0.4 {lit + .09:0.##}:0"))}
+                  + $"{lit - .03:0.##}:0 {lit:0.##}:0.4 {lit + .07:0.##}:0 "
+                  + $"{near - .03:0.##}:0 {near:0.##}:0.12 {near + .05:0.##}:0"))}
               {Move("imageEndScreen", landing + Ahead + Stood + .3, .5,
                   """<track set="active" keys="0:yes"/> <track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
               <signal><mark at="0.05" call="SE02"/> <mark at="{dark + .1}" call="SE03"/> <mark at="{light}" call="SE04"/></signal>
@@ -168,7 +169,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood + Seen)}:no"/>
             {string.Concat(((string[])["imageBacklit", "beneath"]).Select(node => $"""
                 <track on="{node}" set="shift" keys="0:0,2000 {shift} {At(Stood + .03)}:150,-30:step {At(Stood + Seen)}:130,-30"/>
-                <track on="{node}" set="scale" keys="0:1 {scale} {At(Stood + .03)}:1.07:step {At(Stood + Seen)}:1.05"/>
+                <track on="{node}" set="scale" keys="0:1 {scale} {At(Stood + .03)}:1.07:step {At(Stood + .17)}:1.02:out-cubic {At(Stood + Seen)}:1.05"/>
                 """))}
             <track on="imageBacklit" set="angle" keys="0:0 {angle} {At(Stood + .03)}:0:step"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
@@ -189,15 +190,15 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="wind" set="active" keys="0:no {At(.1)}:yes"/>
             <track on="scene" set="active" keys="0:no {At(-Stood)}:yes"/>
             <track on="scene" set="scale" keys="0:1.05 {At(0)}:1.08 {At(.2)}:1.2:out-cubic {At(Named)}:1.12"/>
-            <track on="imageOpenWorld" set="Image.color" keys="0:#A68CE0 {At(0)}:#A68CE0 {At(Seen - .01)}:#BCB0DC {At(Seen)}:white"/>
+            <track on="imageOpenWorld" set="Image.color" keys="0:#A68CE0 {At(0)}:#A68CE0 {At(.16)}:#BCB0DC {At(Seen - .01)}:#BCB0DC {At(Seen)}:white"/>
             <track on="halo" set="CanvasGroup.alpha" keys="0:0.7 {At(0)}:0.7 {At(.2)}:0.2"/>
             <track on="scene" set="shift" keys="0:0 {At(0)}:0 {At(Named)}:{-70 * Turn},-30"/>
             <track on="spikes" set="active" keys="0:no {At(.04)}:yes {At(.4)}:no"/>
             <track on="spikes" set="scale" keys="0:0.3 {At(.04)}:0.3 {At(.18)}:1.1:out-cubic {At(.4)}:1.24"/>
-            <track on="spikes" set="Image.color.alpha" keys="0:0.8 {At(.1)}:0.8 {At(.3)}:0"/>
+            <track on="spikes" set="Image.color.alpha" keys="0:0.5 {At(.06)}:0.5 {At(.2)}:0"/>
             <track on="imageBacklit" set="Image.material._Position" keys="0:0 {At(0)}:1:step"/>
             <track on="poster" set="active" keys="0:no {At(Seen)}:yes"/>
-            <track on="imageNamed" set="scale" keys="0:1.36 {At(Seen)}:1.36 {At(Seen + .14)}:1.01:out-cubic {At(Seen + .44)}:1.04 {At(Seen + .54)}:1.22:out-cubic {At(Named)}:1.26"/>
+            <track on="imageNamed" set="scale" keys="0:1.36 {At(Seen)}:1.36 {At(Seen + .14)}:1.01:out-cubic {At(Named)}:1.06"/>
             <track on="imageNamed" set="angle" keys="0:-5 {At(Seen)}:-5 {At(Seen + .14)}:0:out-cubic"/>
             <track on="imageName" set="active" keys="0:no {At(0)}:yes"/>
             <track on="imageName" set="scale" keys="0:0.9 {At(0)}:0.9 {At(.08)}:1.02:out-quad {At(.14)}:1 {At(Named)}:1.02"/>
