@@ -193,8 +193,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="imageOpenWorld" set="Image.color" keys="0:#A68CE0 {At(0)}:#A68CE0 {At(.16)}:#BCB0DC {At(Seen - .01)}:#BCB0DC {At(Seen)}:white"/>
             <track on="halo" set="CanvasGroup.alpha" keys="0:0.7 {At(0)}:0.7 {At(.2)}:0.2"/>
             <track on="scene" set="shift" keys="0:0 {At(0)}:0 {At(Named)}:{-70 * Turn},-30"/>
-            <track on="spikes" set="active" keys="0:no {At(.04)}:yes {At(.4)}:no"/>
-            <track on="spikes" set="scale" keys="0:0.3 {At(.04)}:0.3 {At(.18)}:1.1:out-cubic {At(.4)}:1.24"/>
+            <track on="spikes" set="active" keys="0:no {At(.04)}:yes {At(.2)}:no"/>
+            <track on="spikes" set="scale" keys="0:0.3 {At(.04)}:0.3 {At(.18)}:1.1:out-cubic"/>
             <track on="spikes" set="Image.color.alpha" keys="0:0.5 {At(.06)}:0.5 {At(.2)}:0"/>
             <track on="imageBacklit" set="Image.material._Position" keys="0:0 {At(0)}:1:step"/>
             <track on="poster" set="active" keys="0:no {At(Seen)}:yes"/>
