@@ -25,7 +25,7 @@ sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
         (clay.IsBefore, clay.IsLight) = (false, false);
         var rail = _view with { Origin = clay.Arms[1].Elbow + _view.Way(-20, -2.6f, 0) };
         clay.Railing(rail);
-        var book = _view.Turned(14, -16, -11) with { Origin = rail.At(-2.4f, 14.2f, 10) };
+        var book = _view.Turned(14, -16, -11) with { Origin = rail.At(-3.5f, 13.2f, 10) };
         Logbook(clay, book);
         // he holds it from the side, with his fingers before it
         var hand = body.Arm(-1, book.At(-12, -5, -4.5f), _view.Way(-1, -1, -.4f), book.Way(.1f, .2f, 1), book.Way(-1, 0, .1f));
