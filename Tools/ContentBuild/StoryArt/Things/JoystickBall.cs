@@ -4,7 +4,7 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.StoryArt;
 
 /// <summary>Of the ball of a joystick one sees the top above the fist that has closed round it. In pixels of its still.</summary>
-static class HeldBall
+static class JoystickBall
 {
     public static void Draw(SKCanvas c)
     {
