@@ -74,7 +74,7 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     public byte[] Named(CardLook card)
     {
         const float face = 730, top = 56, seen = .76f, least = 1, most = 1.3f;
-        var hero = new FilmHero(book, studio, ways, card, ways.Fit(card.Hero, Moment.Named, _stepping), HeroPoster.Face, 8, 90,
+        var hero = new FilmHero(book, studio, ways, card, ways.Fit(card.Hero, Moment.Named, _stepping), HeroGlance.Face, 8, 90,
             Free(card.Hero, SteppingStatue.Low));
         var (crown, sole) = (hero.Crown(), hero.Solid().Max(static at => at.Y));
         var larger = Math.Clamp((_named.Height - top) / (seen * (sole - crown)), least / FilmHero.Small, most / FilmHero.Small);
