@@ -9,9 +9,6 @@ sealed class HeroGlance(LookBook book, Studio studio, OwnWays ways)
 {
     const int Width = 1334, Height = 750;
 
-    /// <summary>Everybody is glad of the new power in their own way.</summary>
-    public const string Face = "triumph";
-
     /// <summary>After the victory.</summary>
     public static string Won(TextRow row) => row["won"] is { Length: > 0 } own ? own : Becoming.Face(row);
 

@@ -50,7 +50,7 @@ public sealed class RisingMaker : IMaker
             yield return new(PelsoPathGetter.GetRaisedTexturePath(who), filmed + book.Face(FilmHero.Assured, hero.Id).Source, () => swings.Raised(card));
             yield return Sign("Sign", 1, 0);
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
-            yield return new(PelsoPathGetter.GetNamedTexturePath(who), filmed + book.Face(HeroGlance.Face, hero.Id).Source, () => swings.Named(card));
+            yield return new(PelsoPathGetter.GetNamedTexturePath(who), filmed + book.Face(HeroSwing.Glad, hero.Id).Source, () => swings.Named(card));
             yield return new(PelsoPathGetter.GetCallingTexturePath(who), filmed + book.Face(HeroSwing.After, hero.Id).Source, () => swings.Calling(card));
             yield return Film("Strike", () => strikes.Paint(card, weapon), inputs: $"{weapon}");
             yield return HeroSwing.Passes(suit.Weapon) ? Film("Through", () => swings.Through(card), HeroSwing.After)
