@@ -43,7 +43,7 @@ public sealed class GashaLinkItem : Component
     public void Celebrate() => _marks.Transform.LocalScale = new(.78f);
 
     /// <summary>Whether a lesser card is new is said more quietly.</summary>
-    public void Hush() => _fresh.Transform.LocalScale = _again.Transform.LocalScale = new(.74f);
+    public void Hush() => _fresh.Transform.LocalScale = _again.Transform.LocalScale = new(.96f);
 
     /// <summary>Leaves the light to what stands behind it.</summary>
     public void Enlarge(Sprite? picture)
