@@ -49,12 +49,13 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Touch] = HandPose.Of("190 8 | -2 6 8 6 | 1 58 80 50 | 2 64 80 50 | 4 70 80 50 | 30 46 10 40 -8 20"),
         [HandShape.Ring] = HandPose.Of("6 14 | -2 66 88 60 | 0 68 88 60 | 1 72 88 60 | 2 78 86 60 | 39 33 -16 50 -47 24"),
         [HandShape.Clutch] = HandPose.Of("180 0 | -8 28 76 50 | -2 30 78 50 | 4 30 78 50 | 12 30 78 50 | 58 30 46 20 40 10"),
-        [HandShape.Aim] = HandPose.Of("20 41 300 | 0 4 14 12 | 1 70 88 50 | 2 76 86 50 | 4 84 84 50 | 14 62 -18 50 -40 10"),
+        [HandShape.Aim] = HandPose.Of("20 41 300 | 0 4 14 12 | 1 70 88 50 | 2 76 86 50 | 4 84 84 50 | 24 36 0 40 -30 24"),
         [HandShape.Claw] = HandPose.Of("-30 -14 | -18 -6 52 44 | -6 -8 56 46 | 7 -6 58 46 | 22 0 56 44 | 56 20 40 34 14 40"),
         [HandShape.Shaken] = HandPose.Of("-4 12 300 | -1 84 100 64 | 0 84 100 64 | 0 83 100 64 | -1 78 100 64 | 26 60 -42 46 -78 18"),
         [HandShape.Hook] = HandPose.Of("206 8 | -6 46 88 50 | -1 50 90 50 | 4 58 90 50 | 8 74 90 50 | -30 74 -30 78 -30 78"),
         [HandShape.Offer] = HandPose.Of("-34 0 | -9 6 10 8 | -1 10 12 8 | 7 12 14 8 | 16 14 16 8 | 44 20 36 10 24 4"),
         [HandShape.Wield] = HandPose.Of("190 50 | 0 72 90 50 | 0 72 90 50 | 0 72 90 50 | 0 74 90 50 | 43 52 62 44 78 28"),
+        [HandShape.Wave] = HandPose.Of("-24 0 | -14 0 8 6 | -4 4 10 6 | 6 8 14 10 | 14 14 20 12 | 40 30 30 20 16 12"),
         [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 38 40 2 34 -34 24"),
     };
 

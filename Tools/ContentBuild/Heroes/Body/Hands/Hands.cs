@@ -14,7 +14,7 @@ namespace Pelso.ContentBuild.Heroes;
 enum HandShape
 {
     Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Loose, Phone, Carry, Fist, Haft, Pinch, Tips, Cup, Lean, Touch, Ring, Clutch, Aim, Claw, Shaken,
-    Hook, Offer, Wield, Pocket,
+    Hook, Offer, Wield, Wave, Pocket,
 }
 
 /// <summary>Hands in every shape. The wrist is at 0,0, the fingers point down, and the body is on the right.</summary>
@@ -61,7 +61,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         Paint(c, view.Whole);
         if (shape == HandShape.Open && pads != null) Paw(c, pads);
         if (shape == HandShape.Claw && pads != null) c.Move(-7, 4, () => Paw(c, pads), .88f);
-        if (shape == HandShape.Open && !Gloved) Palm(c);
+        if (shape is HandShape.Open or HandShape.Wave && !Gloved) Palm(c);
         if (shape == HandShape.Aim && !Gloved) c.Inside(view.Whole.Shape, () => Joints(c, view.Whole));
         if (shape == HandShape.Hook && Gloved) c.Inside(view.Whole.Shape, () => Seams(c));
         if (shape != HandShape.Phone) return;
