@@ -147,7 +147,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         c.Part(lip, cloth, 1.9f, 0);
     }
 
-    void Phone(SKCanvas c) => c.Move(8, 43, () =>
+    void Phone(SKCanvas c) => c.Move(14, 78, () =>
     {
         var shell = Shades.Of(look.Accent);
         using var phone = Geo.Round(Geo.Box(-29, -54, 58, 112), 9);
@@ -168,6 +168,6 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
             c.Spot(-12, y + 1.6f, 3, 3, Tone.HoloCyan, .7f);
         }
         c.Spot(13, 45, 4, 4, Tone.Hex("FFF4C0"), .8f);
-        c.Move(4, -12, () => Emblems.Draw(c, look.Team, Tone.White), .26f, 180);
+        c.Move(0, -39, () => Emblems.Draw(c, look.Team, Tone.White), .2f, 180);
     }, turn: -86);
 }
