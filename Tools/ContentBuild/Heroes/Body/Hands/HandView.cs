@@ -40,7 +40,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Pocket] = HandPose.Of("180 0 | 0 10 10 10 | 4 10 0 10 0 10"),
         [HandShape.Tray] = HandPose.Of("-50 0 | -3 8 12 8 | 0 12 14 8 | 2 16 16 8 | 4 20 18 8 | 50 20 40 10 30 4"),
         [HandShape.Loose] = HandPose.Of("95 0 | -3 18 26 14 | 0 26 30 14 | 2 34 32 16 | 4 40 34 16 | 36 24 16 18 6 14"),
-        [HandShape.Fist] = HandPose.Of("128 46 | 1 80 92 50 | 0 80 92 50 | -1 80 92 50 | -2 80 90 50 | 22 52 -22 50 -78 8"),
+        [HandShape.Fist] = HandPose.Of("128 46 | 1 80 92 50 | 0 80 92 50 | -1 80 92 50 | -2 80 90 50 | 4 56 -22 50 -78 8"),
         [HandShape.Haft] = HandPose.Of("-10 6 | -4 64 90 40 | -1 64 90 40 | 2 66 90 40 | 5 70 90 40 | 40 50 0 60 -60 20"),
         [HandShape.Pinch] = HandPose.Of("20 10 | -6 62 84 60 | 0 68 88 60 | 1 72 88 60 | 2 78 86 60 | 31 33 47 28 62 16"),
         [HandShape.Tips] = HandPose.Of("-40 0 | -6 40 60 30 | -2 24 34 16 | 4 16 26 14 | 12 10 18 10 | 30 40 10 50 -10 40"),
