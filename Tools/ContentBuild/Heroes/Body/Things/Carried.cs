@@ -80,8 +80,7 @@ static class Carried
         Belonging.Case => HandShape.Cup,
         _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) => HandShape.Wield,
         _ when wear.Has(Trim.Lens) => HandShape.Haft,
-        _ when wear.Has(Trim.Lamp) => HandShape.Ring,
-        _ when wear.Has(Trim.Fan) => HandShape.Pinch,
+        _ when wear.Has(Trim.Lamp) || wear.Has(Trim.Fan) => HandShape.Ring,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
 
