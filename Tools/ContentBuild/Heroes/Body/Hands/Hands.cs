@@ -56,6 +56,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         {
             c.Above(30, () => Paint(c, view.Whole));
             Lip(c, pocket!);
+            Paint(c, view.Front!);
             return;
         }
         Paint(c, view.Whole);
