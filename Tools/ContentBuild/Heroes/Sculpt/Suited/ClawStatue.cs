@@ -218,7 +218,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         {
             var isThumb = i == 4;
             var root = isThumb ? hand.At(8, 3, 0) : hand.At((i - 1.5f) * 4.9f, 16.5f - MathF.Abs(i - 1.4f) * .9f, 0);
-            var aside = isThumb ? strikes ? 1.15f : 1.5f : (i - 1.5f) * .27f;
+            var aside = isThumb ? strikes ? 1.15f : 1.5f : (i - 1.5f) * (strikes ? .27f : .37f);
             float[] bones = isThumb ? [5, 4, 16] : [7, 6, 27 - MathF.Abs(i - 1.3f) * 2.4f];
             var turn = isThumb ? 10f : -14;
             var (one, two) = (root + Way(turn) * bones[0], root + Way(turn) * bones[0] + Way(turn + 38) * bones[1]);
@@ -234,7 +234,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             for (var k = 1; k <= 12; k++)
             {
                 var f = k / 12f;
-                at += Way(turn + 30 + 30 * f) * (bones[2] / 12);
+                at += Way(turn + 30 + (strikes ? 30 : 55) * f) * (bones[2] / 12);
                 var wide = s * 2.3f * MathF.Pow(1 - f, .75f) + .03f;
                 blade.Add(new(at, wide * .86f, wide * 1.25f, wide, 1.15f));
             }
