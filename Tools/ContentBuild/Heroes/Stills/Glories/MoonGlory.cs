@@ -84,7 +84,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Its lower curve is her seat, and its points reach up on both sides of her.</summary>
     SKPath Crescent()
     {
-        using var whole = Geo.Disc(Face.X + 80 * Large, Face.Y + 300 * Large, 515 * Large);
+        using var whole = Geo.Disc(Face.X + 80 * Large, Face.Y + 340 * Large, 545 * Large);
         using var dark = Hidden();
         return whole.Op(dark, SKPathOp.Difference) ?? throw new InvalidOperationException("no moon");
     }
