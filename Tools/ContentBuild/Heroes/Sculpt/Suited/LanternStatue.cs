@@ -7,8 +7,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="isOnCard">where his head is tilted as its locks need it</param>
 sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-30, 8, 8);
-    static readonly Place _chest = Place.World.Turned(20, 14, -16) with { Origin = _hips.At(-1, 31, 3) };
+    static readonly Place _hips = Place.World.Turned(-30, 8, 13);
+    static readonly Place _chest = Place.World.Turned(20, 14, -22) with { Origin = _hips.At(-1, 31, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;
