@@ -101,7 +101,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             if (strides) new RunningShorts(clay, body, _satin, _panel, _gold).Leg(side, leg.Knee);
             if (side > 0 || strides)
             {
-                var cap = Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2 + Vector3.UnitZ * (side > 0 ? 14 : 40), shin);
+                var cap = Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2 + Vector3.UnitZ * (side < 0 ? 40 : strides ? 44 : 14), shin);
                 if (strides) clay.Shell(cap.To(0, 2.8f, -1), Knee, 7, 7.6f, 6.8f, 46, 42, isRound: true);
                 else clay.Shell(cap, Knee, 7.6f, 8.2f, 8, 60, 46);
             }
