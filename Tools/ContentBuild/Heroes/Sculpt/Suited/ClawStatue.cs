@@ -80,7 +80,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     {
         var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -30, 18), new(-1, -.1f, strikes ? -.8f : -.3f),
             at => at.X > .77f ? Bandage(at) : Sleeve(at), 1.16f);
-        var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f), strikes ? new(-.75f, .5f, .45f) : new(-.45f, .4f, .8f));
+        var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f),
+            strikes ? new(-.75f, .5f, .45f) : new(-.45f, .4f, .8f));
         new StatueHand(clay, strikes ? _wrap : _skin, fist, -1, strikes ? 1.15f : 1.3f).Fist();
         if (strikes) return;
         Wound(clay, back.Elbow, fist);
