@@ -14,12 +14,12 @@ abstract class SteelHand(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>The far side of the cuff, which fits round the forearm.</summary>
     public void Opening(SKCanvas c)
     {
-        using var rim = Curve.Oval(0, -105, 41, 22);
+        using var rim = Curve.Oval(0, -104, 35, 20);
         Forge(c, rim);
-        using var inside = Curve.Oval(0, -103, 35, 17);
+        using var inside = Curve.Oval(0, -102, 30, 15);
         c.Fill(inside, Tone.Night);
         // padded, so that it sits firmly on a slim arm
-        using var padding = Curve.Oval(0, -105, 32, 15);
+        using var padding = Curve.Oval(0, -104, 27, 13);
         c.Part(padding, Shades.Of(Colour.Shade.Mix(Tone.Night, .55f)), 2, .6f);
     }
 
