@@ -28,7 +28,7 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look.Wi
         clay.Ball(_knob, staff.To(36, 0, 0), 1.9f, 1.9f, 1.9f);
         clay.Sheet(at => Cloth(at.X * High, at.Y * Wide).Folded(.5f * Fold(at.X, at.Y)), (u, v) =>
             staff.At(6 + v * Wide - u * u * 2, .8f - u * High - u * 1.2f * MathF.Sin(v * 9 + 1), 1.3f - u * 1.4f * Fold(u, v)), .3f, null, 120, 180);
-        body.Arm(1, Eyes + new Vector3(21, -22, 20), new(.8f, -1, .1f), new(.1f, 1, .15f), new(-.4f, .1f, -1)).Point();
+        body.Arm(1, Eyes + new Vector3(21, -22, 20), new(.8f, -1, .1f), new(.1f, 1, .15f), new(.15f, .1f, -1)).Point();
         body.Stand();
     }
 

@@ -14,7 +14,7 @@ sealed class ListeningStatue(HeroLook look, Costume wear) : EverydayStatue(look.
     public override float Away => 106;
 
     /// <summary>Their tips would stick out behind her hand.</summary>
-    public override bool Hides(string part) => part is "lock2" or "lock4" or "lock8";
+    public override bool Hides(string part) => part is "lock4" or "lock8";
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {

@@ -16,7 +16,7 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look.W
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var near = Place.World.Turned(-10, 44, 12) with { Origin = body.Shoulder(1) + new Vector3(-26, -5, 40) };
-        var hand = body.Arm(1, near.At(5, -4.2f, -1), new(.5f, -1, -.2f), near.Way(.35f, 0, 1), near.Way(0, -1, 0));
+        var hand = body.Arm(1, near.At(-1, -4.2f, -1), new(.5f, -1, -.2f), near.Way(.35f, 0, 1), near.Way(0, -1, 0));
         hand.IsBehindEdge = true;
         hand.Pose(1, (0, 90, 10), (0, 90, 10), (0, 90, 10), (0, 90, 10));
         clay.PackedLunch(near, _red, 14);
