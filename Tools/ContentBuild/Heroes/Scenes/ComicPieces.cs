@@ -45,11 +45,11 @@ static class ComicPieces
     static void Splashes(SKCanvas c, SceneLayer layer)
     {
         Drop(c, 4, -116, 1.25f);
-        using var pool = Curve.Closed("-36,-3 -20,-10 4,-10 28,-6 35,2 24,9 0,11 -26,7");
+        using var pool = Curve.Closed("-37,-11 -22,-15 2,-11 26,-3 36,8 25,13 0,11 -25,2");
         c.Line(pool, Edge.Fade(.7f), 2);
-        c.Fill(pool, Tone.White.Mix(Water, .55f), Water);
-        c.Stroke($"-20,1 -6,-4 10,-4 20,0", 2.4f, Tone.White, .2f, .2f);
-        c.Stroke($"-12,5 2,7 14,5", 1.6f, Tone.White.Fade(.7f), .2f, .2f);
+        c.Fill(pool, Tone.White.Mix(Water, .6f).Fade(.85f), Water.Fade(.85f));
+        c.Stroke($"-24,0 0,8 24,10 32,7", 2.4f, Tone.White, .2f, .2f);
+        c.Spot(-14, -8, 8, 2, Tone.White, .9f);
         foreach (var (x, y, size) in new[] { (-20f, -26f, .3f), (6, -34, .36f), (26, -24, .28f) }) Drop(c, x, y, size);
     }
 
