@@ -20,8 +20,8 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look.W
         hand.IsBehindEdge = true;
         hand.Pose(1, (0, 90, 10), (0, 90, 10), (0, 90, 10), (0, 90, 10));
         clay.PackedLunch(near, _red, 14);
-        var knot = Place.World.Turned(14, 4, 8) with { Origin = body.Shoulder(-1) + new Vector3(-9, 25, 15) };
-        body.Hold(-1, knot.Origin, knot.Up, 1.7f, new(-1, -.8f, .5f));
+        var knot = Place.World.Turned(14, 4) with { Origin = body.Shoulder(-1) + new Vector3(-9, 25, 15) };
+        body.Hold(-1, knot.Origin, knot.Up, 1.7f, new(-1, -.8f, .5f), 10);
         clay.WrappedLunch(knot, _blue, _white);
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + new Vector3(side * 14, -86, side * -4), new(side * .2f, 0, 1), new(side * .3f, 0, 1));
