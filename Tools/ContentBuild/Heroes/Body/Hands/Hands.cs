@@ -62,7 +62,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         Paint(c, view.Whole);
         if (shape == HandShape.Open && pads != null) Paw(c, pads);
         if (shape == HandShape.Claw && pads != null) c.Move(-7, 4, () => Paw(c, pads), .88f);
-        if (shape is HandShape.Open or HandShape.Wave && !Gloved) Palm(c);
+        if (shape is HandShape.Open or HandShape.Wave or HandShape.Offer && !Gloved) Palm(c);
         if (shape == HandShape.Aim && !Gloved) c.Inside(view.Whole.Shape, () => Joints(c, view.Whole));
         if (shape == HandShape.Hook && Gloved) c.Inside(view.Whole.Shape, () => Seams(c));
         if (shape != HandShape.Phone) return;
