@@ -66,7 +66,12 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         if (shape == HandShape.Aim && !Gloved) c.Inside(view.Whole.Shape, () => Joints(c, view.Whole));
         if (shape == HandShape.Hook && Gloved) c.Inside(view.Whole.Shape, () => Seams(c));
         if (shape != HandShape.Phone) return;
-        Phone(c);
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            Phone(c);
+            using var shadow = view.Front!.Shape.Moved(5, 5);
+            c.Layer(SKBlendMode.SrcATop, () => c.Fill(shadow, Tone.Night.Fade(.45f)));
+        });
         Paint(c, view.Front!);
     }
 
