@@ -81,6 +81,9 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     /// <summary>The thumb of a hand that holds something, or its fingers round a ring: they lie on the near side of that.</summary>
     public void Clasp(SKCanvas c, HandShape shape) => Paint(c, HandView.Of(shape == HandShape.Carry ? carrying : shape, _broad).Front!);
 
+    /// <summary>Covers whatever lies close to the hand that carries a thing.</summary>
+    public void Press(SKCanvas c) => c.Line(HandView.Of(carrying, _broad).Whole.Shape, SKColors.Black, 13);
+
     void Paint(SKCanvas c, HandPicture hand)
     {
         if (!cuffed || underCuff)
