@@ -82,7 +82,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     public void Clasp(SKCanvas c, HandShape shape) => Paint(c, HandView.Of(shape == HandShape.Carry ? carrying : shape, _broad).Front!);
 
     /// <summary>Covers whatever lies close to the hand that carries a thing.</summary>
-    public void Press(SKCanvas c) => c.Line(HandView.Of(carrying, _broad).Whole.Shape, SKColors.Black, 13);
+    public void Press(SKCanvas c) => c.Line(HandView.Of(carrying, _broad).Whole.Shape, SKColors.Black, 10);
 
     void Paint(SKCanvas c, HandPicture hand)
     {
