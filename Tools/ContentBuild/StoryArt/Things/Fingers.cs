@@ -10,14 +10,16 @@ namespace Pelso.ContentBuild.StoryArt;
 sealed record Fingers(SKColor Back, SKColor Nail, SKColor Line, float Width, SKPoint Knuckle, SKPoint Middle)
 {
     /// <param name="outline">from the knuckle round its tip and back</param>
-    public void Draw(SKCanvas c, string outline, string nail, SKColor skin, SKColor shade)
+    /// <param name="nail">none where the tip is out of sight</param>
+    public void Draw(SKCanvas c, string outline, string? nail, SKColor skin, SKColor shade)
     {
         using var finger = Curve.Closed(outline);
-        using var tip = Curve.Closed(nail);
         c.Line(finger, Knuckle, Curve.Mix(Knuckle, Middle, .4f), Line.Fade(0), Line, Width);
         c.Fill(finger, Knuckle, Middle, Back, skin);
         using var below = finger.Op(finger.Moved(-1, -5), SKPathOp.Difference);
         c.Inside(finger, () => c.Fill(below, Knuckle, Middle, shade.Fade(0), shade));
+        if (nail == null) return;
+        using var tip = Curve.Closed(nail);
         c.Fill(tip, Nail);
     }
 }
