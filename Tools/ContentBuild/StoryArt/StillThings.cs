@@ -9,7 +9,7 @@ static class StillThings
     {
         ["Departure"] = [EarWithPlug.Draw, RaisedSleeve.Draw, Sideburn.Draw, TravelTrunk.Draw, Near(HangingStraps.Draw, 1.6f)],
         ["Beside"] = [PlushBear.Draw],
-        ["Lunch"] = [SoftShirt.Draw, FedMouth.Draw, ProppedElbow.Draw, TeaFlask.Draw],
+        ["Lunch"] = [SoftShirt.Draw, FedMouth.Draw, FeedingHand.Draw, ProppedElbow.Draw, TeaFlask.Draw],
         ["Seats"] = [HeldBall.Draw, CoinPiles.Draw, RamuneBottle.Draw],
         ["Standing"] = [RaisedFist.Draw, ConcertBill.Draw],
         ["Yawn"] = [HiddenForearm.Draw, HuggingSleeve.Draw, WrappedCan.Draw, BorrowedBooks.Draw],
