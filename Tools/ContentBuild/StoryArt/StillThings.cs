@@ -11,7 +11,7 @@ static class StillThings
         ["Beside"] = [PlushBear.Draw],
         ["Lunch"] = [SoftShirt.Draw, FedMouth.Draw, FeedingHand.Draw, ProppedElbow.Draw, TeaFlask.Draw],
         ["Seats"] = [HeldBall.Draw, CoinPiles.Draw, RamuneBottle.Draw],
-        ["Standing"] = [RaisedFist.Draw, ConcertBill.Draw],
+        ["Standing"] = [static c => c.Move(826, 288, () => c.Move(-826, -288, () => RaisedFist.Draw(c)), turn: -8), ConcertBill.Draw],
         ["Yawn"] = [HiddenForearm.Draw, HuggingSleeve.Draw, WrappedCan.Draw, BorrowedBooks.Draw],
         ["Twice"] = [GraspingFingers.Draw, DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
         ["Polite"] = [SmallWindows.Draw, ChalkBoard.Draw, CrossedSleeves.Draw, TouchingHands.Draw],
