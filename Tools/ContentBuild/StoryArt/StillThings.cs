@@ -24,7 +24,7 @@ static class StillThings
             RootedWhiskers.Draw, static c => c.Move(-322, -186, () => CatCushion.Draw(c), 1.25f), WarmForearm.Draw, RiceCrackers.Draw,
             static c => GuestTea.Draw(c, 142, 684),
         ],
-        ["Week4"] = [ComfortingFingers.Draw, SilkBundle.Draw],
+        ["Week4"] = [static c => c.Move(28, 0, () => ComfortingFingers.Draw(c)), SilkBundle.Draw],
         ["Week5"] = [HookedUmbrella.Draw],
     };
 
