@@ -114,15 +114,23 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         PupilLight.Draw(scene, "Board");
         LacquerSaucer.Draw(scene, 662, 648);
         TeaCup.Draw(scene, 662, 606, 1.75f, Tone.Red, "198");
-        // only the hands lie before the cup, on which they throw their shadow
-        foreach (var (left, right, lying) in new[] { (586, 738, "hands"), (560, 770, "hands free") })
+        // only the hands lie before the cup, on which they throw a narrow shadow
+        using (var shadow = SKColorFilter.CreateBlendMode(Tone.Hex("C890B4"), SKBlendMode.SrcIn))
+        using (var shade = new SKPaint { ColorFilter = shadow, BlendMode = SKBlendMode.Multiply })
+            Hands(586, 738, 6, shade);
+        Hands(560, 770, 0, null);
+        SunlitForearm.Shade(scene);
+
+        void Hands(int left, int right, int lower, SKPaint? paint)
         {
             scene.Save();
             scene.ClipRect(new(left, 0, right, Height));
-            Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} {lying}", lean, crowd: crowd);
+            scene.SaveLayer(paint);
+            scene.Translate(0, lower);
+            Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands free", lean, crowd: crowd);
+            scene.Restore();
             scene.Restore();
         }
-        SunlitForearm.Shade(scene);
     }
 
     /// <summary>Across the counter, on which she has opened the case with the stones.</summary>
