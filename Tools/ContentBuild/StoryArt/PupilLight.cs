@@ -11,15 +11,15 @@ static class PupilLight
         new Dictionary<string, (string, (float, float, float)[])>
     {
         ["Departure"] = ("7C8CFF", [(895, 342, 9), (998, 356, 12)]),
-        ["Beside"] = ("FFA040", [(759, 273, 4), (822, 251, 7)]),
-        ["Seats"] = ("FF9840", [(410, 277, 7.5f), (492, 295, 7.5f)]),
-        ["Standing"] = ("FF70B8", [(773, 336, 7.5f), (864, 309, 8.5f)]),
+        ["Beside"] = ("FFA040", [(764, 257, 4), (825, 249.5f, 7)]),
+        ["Seats"] = ("FF9840", [(404, 279.5f, 7.5f), (487.5f, 287, 7.5f)]),
+        ["Standing"] = ("FF70B8", [(767, 328, 7.5f), (861, 314, 8.5f)]),
         ["Twice"] = ("68E878", [(1113, 291.5f, 4.5f), (1189, 286, 7)]),
         ["Polite"] = ("FF7838", [(607, 310, 8), (728, 314, 8)]),
         ["Doors"] = ("D880FF", [(231, 325, 8), (312, 339.5f, 7)]),
         ["Home"] = ("50D8F0", [(897, 328, 7), (969, 303.5f, 8)]),
         ["Week1"] = ("FFB038", [(803, 290, 8), (877, 299, 5)]),
-        ["Week2"] = ("FF6838", [(532, 312, 8), (615, 335, 6)]),
+        ["Week2"] = ("FF6838", [(520, 306, 8), (603, 311.5f, 6)]),
         ["Week4"] = ("60D890", [(887, 270, 7), (967, 241, 8)]),
         ["Week5"] = ("58E0F0", [(542, 279, 9), (617, 290, 8)]),
         ["Board"] = ("FFB030", [(608, 254, 7), (690.5f, 259, 7)]),
@@ -28,7 +28,7 @@ static class PupilLight
     /// <summary>The windows that a lid would else hide.</summary>
     static readonly (string Still, float X, float Y, float Wide)[] _windows =
     [
-        ("Departure", 984, 350, 6), ("Twice", 1181, 281, 4.5f), ("Twice", 1108, 284, 3), ("Beside", 500, 226, 2.6f), ("Beside", 563, 246, 2.6f),
+        ("Departure", 984, 350, 6), ("Twice", 1181, 281, 4.5f), ("Twice", 1108, 284, 3), ("Beside", 481, 226, 2.6f), ("Beside", 545, 233, 2.6f),
     ];
 
     public static void Draw(SKCanvas c, string still)

@@ -37,7 +37,7 @@ sealed partial class Tableaux
         const int raised = 20;
         var (light, eyes) = (Lamp(Hour.Night, 664, 660, Tone.HoloCyan, .6f) with { IsNear = true }, new SKPoint(Width / 2, 290));
         Somebody(scene, light, eyes, size,
-            $"{Pelka}/1 keeps sad Tears=0 GazeY=.3 Nod=.6 Mouth=6 MouthOpen=.22 EyeL=.84 EyeR=.84 CheekL=.5 CheekR=.5 "
+            $"{Pelka}/1 keeps sad Tears=0 GazeY=.3 Nod=.6 Mouth=0 MouthOpen=0 EyeL=.84 EyeR=.84 CheekL=.5 CheekR=.5 "
                 + "FrownL=-1.5 FrownR=-1.5 BrowYL=-.2 BrowYR=-.2 Grief=1", -4);
         PinkLock.Shade(scene, "908,246! 927,272 940,310 952,350 974,390 997,430 1013,470 1021,520 1024,620 1032,670 1046,706 1068,742!",
             "1030,700 1006,640 960,550 914,490 878,450 862,420! 870,300!", "900,330 930,384 962,430 984,490");

@@ -60,6 +60,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             PupilLight.Draw(c, still.Name);
             Tears.Draw(c, still.Name);
             Sleepless.Draw(c, still.Name);
+            StillFigures.Draw(c, still.Name);
             StillThings.Draw(c, still.Name);
             Lamps.Draw(c, still.Name);
         }));
@@ -79,7 +80,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     void Board(SKCanvas c)
     {
         Print(c, Listeners);
-        ElbowOnTable.Draw(c);
+        ForearmOnTable.Elbow(c);
     }
 
     void Listeners(SKCanvas scene)
@@ -114,23 +115,15 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         PupilLight.Draw(scene, "Board");
         LacquerSaucer.Draw(scene, 662, 648);
         TeaCup.Draw(scene, 662, 606, 1.75f, Tone.Red, "198");
-        // only the hands lie before the cup, on which they throw a narrow shadow
-        using (var shadow = SKColorFilter.CreateBlendMode(Tone.Hex("C890B4"), SKBlendMode.SrcIn))
-        using (var shade = new SKPaint { ColorFilter = shadow, BlendMode = SKBlendMode.Multiply })
-            Hands(586, 738, 6, shade);
-        Hands(560, 770, 0, null);
-        SunlitForearm.Shade(scene);
-
-        void Hands(int left, int right, int lower, SKPaint? paint)
+        // only the hands lie before the cup, on which they throw their shadow
+        foreach (var (left, right, lying) in new[] { (586, 738, "hands"), (560, 770, "hands free") })
         {
             scene.Save();
             scene.ClipRect(new(left, 0, right, Height));
-            scene.SaveLayer(paint);
-            scene.Translate(0, lower);
-            Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} hands free", lean, crowd: crowd);
-            scene.Restore();
+            Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} {lying}", lean, crowd: crowd);
             scene.Restore();
         }
+        ForearmOnTable.Shade(scene);
     }
 
     /// <summary>Across the counter, on which she has opened the case with the stones.</summary>
@@ -160,7 +153,6 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             scene.ClipPath(thumb, antialias: true);
         Palms();
         scene.Restore();
-        HookedFinger.Draw(scene);
         scene.Layer(SKBlendMode.Overlay, () => scene.Glow(gem.X, gem.Y, 190, Tone.HoloCyan.Fade(.25f)));
 
         void Palms() => Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f,

@@ -10,18 +10,18 @@ static class FedMouth
 
     public static void Draw(SKCanvas c)
     {
-        using var held = Curve.Closed("700,424! 812,376! 820,380! 816,391! 827,393 834,403 840,423! 847,430! 847,437! 700,500!");
+        using var held = Curve.Closed("700,424! 812,376! 820,380! 816,387! 826,388 838,402 843,424! 848,430! 846,437! 700,500!");
         c.Save();
         c.ClipPath(held, SKClipOperation.Difference, true);
         using var lip = Curve.Closed("780,404! 780,386 798,362 822,354 852,350 880,354 896,372 905,394 909,410! 904,419! 888,423 866,437 836,440 800,430");
         c.Fill(lip, new SKPoint(790, 0), new SKPoint(850, 0), Tone.Hex("F6B894"), Tone.Hex("FFE0BC"));
         Mouth(c);
-        c.Restore();
         Nose(c);
         Half(c, "823,372! 812,369 797,372 786,384 778,400 777,412! 788,402 800,395 812,391 823,388!",
             $"808,374 796,382 786,398", $"816,376 806,384 796,392");
         Half(c, "825,372! 840,366 860,368 878,377 891,392 897,411! 884,405 871,397 854,391 838,389 825,388!",
             $"846,372 866,378 883,394", $"838,376 854,382 872,392");
+        c.Restore();
     }
 
     static void Mouth(SKCanvas c)

@@ -8,11 +8,11 @@ static class SoftShirt
 {
     public static void Draw(SKCanvas c)
     {
-        using var white = Curve.Closed("893,473! 903,469 914,462! 924,455.5 934,451.5 941.5,447.5! 944,458 946,468! 946,537! 922,542! 906,512");
+        using var white = Curve.Closed("893,473! 903,469 914,462! 923,474 933,488 944,504! 945,537! 922,542! 906,512");
         c.Inside(white, () =>
         {
             c.Fill(white, Tone.Hex("FBF5FA"));
-            c.Layer(SKBlendMode.SrcOver, () => c.Trace($"946,440 950,480 951,545", Tone.Hex("C4ACDC"), 20), 5);
+            c.Layer(SKBlendMode.SrcOver, () => c.Trace($"900,448 922,474 944,506 950,545", Tone.Hex("C4ACDC"), 20), 5);
         });
     }
 }

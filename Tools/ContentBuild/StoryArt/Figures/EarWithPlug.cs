@@ -15,7 +15,6 @@ static class EarWithPlug
             + "1079,382 1086,376 1096,377 1104,375 1113,376! 1106,367");
         c.Save();
         c.ClipPath(hand, SKClipOperation.Difference, true);
-        c.Translate(0, 20);
         c.Fill(ear, Tone.Hex("FFC6A0"), Tone.Hex("F8A888"));
         c.Inside(ear, () =>
         {
