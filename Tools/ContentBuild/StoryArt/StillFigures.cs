@@ -6,7 +6,7 @@ static class StillFigures
     static readonly Dictionary<string, Action<SKCanvas>[]> _all = new()
     {
         ["Departure"] = [EarWithPlug.Draw, RaisedSleeve.Draw, Sideburn.Draw],
-        ["Lunch"] = [SoftShirt.Draw, FedMouth.Draw, ProppedElbow.Draw],
+        ["Lunch"] = [SoftShirt.Draw, FedMouth.Draw, FeedingHand.Draw, ProppedElbow.Draw],
         ["Standing"] = [RaisedFist.Draw],
         ["Yawn"] = [HiddenForearm.Draw, HuggingSleeve.Draw],
         ["Twice"] = [GraspingFingers.Draw],
