@@ -7,7 +7,7 @@ static class StillFigures
     {
         ["Departure"] = [EarWithPlug.Draw, RaisedSleeve.Draw, Sideburn.Draw],
         ["Lunch"] = [SoftShirt.Draw, FedMouth.Draw, FeedingHand.Draw, ProppedElbow.Draw],
-        ["Standing"] = [RaisedFist.Draw],
+        ["Standing"] = [LiftedShoulder.Draw, RaisedFist.Draw],
         ["Yawn"] = [HiddenForearm.Draw, HuggingSleeve.Draw],
         ["Twice"] = [GraspingFingers.Draw],
         // her sleeve is before the board
