@@ -6,10 +6,10 @@ static class StillFigures
     static readonly Dictionary<string, Action<SKCanvas>[]> _all = new()
     {
         ["Departure"] = [EarWithPlug.Draw, RaisedSleeve.Draw, Sideburn.Draw],
-        ["Lunch"] = [SoftShirt.Draw, FedMouth.Draw, FeedingHand.Draw, ProppedElbow.Draw],
-        ["Standing"] = [LiftedShoulder.Draw, RaisedFist.Draw],
+        ["Lunch"] = [SoftShirt.Draw, FedMouth.Draw, FeedingHand.Draw, LiftedShoulder.Yellow, ProppedElbow.Draw],
+        ["Standing"] = [LiftedShoulder.Flowered, RaisedFist.Draw],
         ["Yawn"] = [HiddenForearm.Draw, HuggingSleeve.Draw],
-        ["Twice"] = [GraspingFingers.Draw],
+        ["Twice"] = [GraspingFingers.Draw, LiftedShoulder.Checked],
         // her sleeve is before the board
         ["Polite"] = [MirroredWindows.Draw, ChalkBoard.Draw, CrossedSleeves.Draw, TouchingHands.Draw],
         ["Doors"] = [OpenPalm.Draw, CatchingThumb.Draw],
