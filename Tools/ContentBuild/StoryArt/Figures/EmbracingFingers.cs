@@ -9,6 +9,15 @@ static class EmbracingFingers
     static readonly SKColor _skin = Tone.Hex("FFD2AE"), _shade = Tone.Hex("F0A488"), _line = Tone.Hex("8C2A2C"),
         _edge = Tone.Hex("5A1830");
 
+    /// <summary>Of each, from the first on, its shaded side, the line between it and the one before, and its nail.</summary>
+    static readonly (string Side, string Gap, string Nail)[] _fingers =
+    [
+        ("1062,618 1057,640 1051,664", "1058,613 1057,618 1056,622", "1049,655 1054,656 1055,661 1051,662"),
+        ("1074,624 1068,646 1062,672", "1060,658 1065,640 1070,624", "1061,665 1067,666 1068,671 1063,671"),
+        ("1087,624 1082,648 1077,674", "1074,667 1079,646 1083,625", "1077,667 1083,667 1083,672 1079,672"),
+        ("1099,622 1096,644 1092,664", "1089,662 1093,644 1095,626", "1092,656 1097,657 1097,661 1093,661"),
+    ];
+
     public static void Draw(SKCanvas c)
     {
         using var sleeve = Curve.Closed("1009,477! 1030,480 1052,494 1072,516 1089,541! 1051,574! 1046,562 1039,550 1028,537! 1027,514 1019,493");
@@ -45,11 +54,12 @@ static class EmbracingFingers
         c.Inside(hand, () =>
         {
             c.Stroke($"1060,590 1082,578 1104,560", 16, _shade);
-            foreach (var side in new[] { "1062,618 1057,640 1051,664", "1074,624 1068,646 1062,672", "1087,624 1082,648 1077,674", "1099,622 1096,644 1092,664" })
-                c.Stroke($"{side}", 5, _shade, .2f, .9f);
+            foreach (var (side, _, _) in _fingers) c.Stroke($"{side}", 5, _shade, .2f, .9f);
         });
-        foreach (var gap in new[] { "1060,658 1065,640 1070,624", "1074,667 1079,646 1083,625", "1089,662 1093,644 1095,626" }) c.Stroke($"{gap}", 2.8f, _line, .9f, .1f);
-        foreach (var nail in new[] { "1049,655 1054,656 1055,661 1051,662", "1061,665 1067,666 1068,671 1063,671", "1077,667 1083,667 1083,672 1079,672", "1092,656 1097,657 1097,661 1093,661" })
-            c.Fill(Curve.Closed(nail), Tone.Hex("FFE4D4"));
+        foreach (var (_, gap, nail) in _fingers)
+        {
+            c.Stroke($"{gap}", 2.8f, _line, .9f, .1f);
+            c.Fill(nail, Tone.Hex("FFE4D4"));
+        }
     }
 }
