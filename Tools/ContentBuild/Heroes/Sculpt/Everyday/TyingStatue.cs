@@ -26,7 +26,8 @@ sealed class TyingStatue(HeroLook look, Costume wear)
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         // he sits on his heel
-        clay.Ball(at => MathF.Abs(at.Y - .25f) < .006f ? _seam : _seat, _view with { Origin = Hips.Origin + _view.Way(9, -17, -6) }, 25, 18, 13, body.Body.Group);
+        clay.Ball(static at => MathF.Abs(at.Y - .25f) < .006f ? _seam : _seat,
+            _view with { Origin = Hips.Origin + _view.Way(9, -17, -6) }, 25, 18, 13, body.Body.Group);
         var ankle = Hips.Origin + _view.Way(8, -24.5f, 49);
         body.Leg(1, ankle, _view.Way(.62f, .3f, 1), _view.Way(.1f, 0, 1));
         body.Leg(-1, Hips.Origin + _view.Way(-25, -31, -14), _view.Way(-.2f, -.6f, 1), _view.Way(-.1f, -1, .5f));
