@@ -23,9 +23,9 @@ sealed class InspectingStatue(HeroLook look, Costume wear) : TableStatue(look.Wi
         clay.Ball(_button, button.To(0, 0, .6f), 4.6f, 4.6f, .8f);
         foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) }) clay.Ball(_hole, button.To(x * 1.4f, y * 1.4f, 1.4f), .75f, .75f, .3f);
         clay.IsBefore = false;
-        var hand = body.Arm(-1, table.At(-12, 12.5f, 8), View.Way(-1, -.4f, .1f), View.Way(.75f, -.4f, .6f), View.Way(.1f, 1, .6f));
+        var hand = body.Arm(-1, table.At(-11.5f, 12.5f, 9), View.Way(-1, -.4f, .1f), View.Way(.75f, -.4f, .6f), View.Way(.1f, 1, .6f));
         clay.IsBefore = true;
-        hand.Relax(14, 3);
+        hand.Pinch(.4f);
         body.Cuff(-1);
         clay.IsBefore = false;
     }
