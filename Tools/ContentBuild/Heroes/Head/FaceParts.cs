@@ -237,9 +237,6 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             using var side = Curve.Closed($@"2.5,{root}! 4.4,{(root + y) / 2} {wide * .95f},{y - 6} {wide},{y - 1.5f}!
                 {wide * .3f},{y - 5} 1.6,{(root + y) / 2}");
             c.Fill(side, new SKPoint(0, root), new SKPoint(0, y - 6), _skin.Shade.WithAlpha(0), _skin.Shade);
-            // a sharp ridge has an edge from the root on, where glasses do not cover it
-            if (look.Nose == NoseKind.Sharp && !look.Marks.HasFlag(Mark.Glasses))
-                c.Stroke($"4.4,{root - 9} 2.6,{root} 2.8,{root + 11}", 1.8f, _skin.Shade.Mix(_skin.Line, .5f));
         }
         using (var shade = Curve.Closed($@"{wide * .12f},{y - high}! {wide * .48f},{y - high * .42f} {wide},{y - 1.6f}! {wide * .45f},{y + under}
             {-wide * .42f},{y + under * .3f}! {wide * .1f},{y - 2.6f}"))
