@@ -218,7 +218,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         var (left, right) = (upper[0].X, upper[^1].X);
         var full = MathF.Max(1, (right - left) / 32);
         // below an open mouth the chin is near
-        var (high, deep) = (3.4f * full, upper == lower ? 3.6f * full : 1.6f);
+        var (high, deep) = (1.7f * full, upper == lower ? 3.6f * full : 1.6f);
         Around(upper, -high, t => MathF.Sin(MathF.PI * t) * (1 - .42f * MathF.Exp(-MathF.Pow((t - .5f) / .1f, 2))), Rouge.Mix(_skin.Shade, .35f));
         Around(lower, deep, t => MathF.Sqrt(MathF.Max(0, MathF.Sin(MathF.PI * t))), Rouge.Mix(look.Skin, .42f));
 
