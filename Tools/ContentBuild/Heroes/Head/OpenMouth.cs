@@ -22,7 +22,7 @@ sealed record OpenMouth(SKPoint[] Upper, SKPoint[] Lower, float Teeth)
         [LaughKind.Shell] = Of("-10.6,-9.4 -6,-3.8 0,-1.6 6,-3.8 10.6,-9.4", "-9.8,1 -5.8,12.4 0,16.2 5.8,12.4 9.8,1", 9.4f),
         // with the whole jaw: from the nose nearly down to the chin
         [LaughKind.Gate] = Of("-11.4,-10.4 -6.2,-5.4 0,-3.6 6.2,-5.4 11.4,-10.4", "-10.6,3 -6.4,17.8 0,23.4 6.4,17.8 10.6,3", 7.4f),
-        [LaughKind.Pip] = Of("-6.4,-4.4 -3.4,-2.8 0,-2.2 3.4,-2.8 6.4,-4.4", "-5.8,4 -3.4,10.8 0,12.8 3.4,10.8 5.8,4", 0),
+        [LaughKind.Pip] = Of("-6.6,-4.2 -3.4,-3.1 0,-2.7 3.4,-3.1 6.6,-4.2", "-5.8,4.6 -3.2,11 0,12.6 3.2,11 5.8,4.6", 3.4f),
         // bares the teeth on one side only
         [LaughKind.Tilt] = Of("-11.6,-9.4 -6.4,-2.8 -.6,0 4.4,.6 8.6,-1", "-10.8,-1.6 -7.4,9.4 -1.2,15 4.6,11 7.8,3.8", 7),
         // from a whole belly: up to both cheeks, and over the teeth one looks into the throat
@@ -49,6 +49,8 @@ sealed record OpenMouth(SKPoint[] Upper, SKPoint[] Lower, float Teeth)
         var teeth = kind switch
         {
             _ when open < .4f => 0,
+            // behind a small mouth they show only in a call
+            LaughKind.Pip when open < .75f => 0,
             LaughKind.Moon or LaughKind.Tilt when open < .9f => Clenched,
             _ => form.Teeth,
         };
