@@ -254,7 +254,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
             Curve.Points($"{-w},{-s * .62f} {-w * .5f},{s * .4f} {w * .14f},{s * .62f} {w * .74f},{-s * .1f} {w * 1.16f},{-s * 1.3f}"),
         RestingMouth.Crooked => Curve.Points($"{-w * .95f},{s * .1f} {-w * .2f},{s * .3f} {w * .6f},{s * .05f} {w * 1.08f},{-s * .5f} {w * 1.38f},{-s * 1.3f}"),
         RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
-        RestingMouth.Firm => Curve.Points($"{-w * 1.3f},1.4 {-w * .5f},1.6 {w * .5f},.2 {w * 1.4f},{-s * 1.2f}"),
+        RestingMouth.Firm => Curve.Points($"{-w * 1.3f},.6 {-w * .5f},2 {w * .5f},1 {w * 1.1f},{-s * .7f} {w * 1.45f},{-s * 1.8f}"),
         RestingMouth.Awed => Bow(w * .72f, s * .7f),
         RestingMouth.Lopsided => Curve.Points($"{-w * 1.3f},{-s * 1.7f} {-w * .5f},{s * .1f} {w * .3f},{s * .7f} {w * .9f},{s * .3f}"),
         RestingMouth.Still => Curve.Points($"{-w * 1.3f},{-s * 1.9f} {-w * .6f},.4 {w * .2f},2.4 {w * .95f},-.2"),
