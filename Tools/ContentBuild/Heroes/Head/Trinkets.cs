@@ -153,7 +153,7 @@ sealed partial class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = nul
                 c.Spot(band.Point(t, u).X, band.Point(t, u).Y, 1.3f, 1.3f, Tone.Hex("D99A50"), .8f);
     }, .84f, -8);
 
-    /// <summary>Large and thin, and without a rim above, where it would rival the lashes.</summary>
+    /// <summary>Large and thin, from just under the brows to the cheeks, so that no rim crosses an eye.</summary>
     void Glasses(SKCanvas c) => c.Move(0, _eyes, () =>
     {
         var frame = Shades.Of(Tone.Hex("33427F"));
@@ -174,12 +174,11 @@ sealed partial class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = nul
             c.ClipPath(lens, SKClipOperation.Difference, true);
             using (var fallen = lens.Moved(3, 7)) c.Line(fallen, HairParts.Falling, 4);
             c.Restore();
-            c.Line(lens, frame.Base.Thin(.6f), 1.2f);
-            FormattableString rim = $"{side * 81},-17 {side * 78},8 {side * 66},25 {side * 44},29 {side * 23},24 {side * 14},6 {side * 10},-9 0,-14";
-            c.Trace(rim, frame.Line, 3.4f);
-            c.Trace(rim, frame.Base, 1.1f);
-            c.Trace($"{side * 81},-17! {side * 108},-22!", frame.Line, 3.4f);
+            c.Line(lens, frame.Line, 3.2f);
+            c.Line(lens, frame.Base, 1.1f);
+            c.Trace($"{side * 81},-17! {side * 108},-22!", frame.Line, 3.2f);
         }
+        c.Trace($"-13,-12 0,-17 13,-12", frame.Line, 3.2f);
     });
 
     void Clips(SKCanvas c)
