@@ -105,12 +105,13 @@ sealed class Lashes(EyeLook eyes, Shades skin)
         _ => [],
     };
 
-    /// <summary>Thin, and broken in the middle.</summary>
+    /// <summary>Thin, and broken in the middle unless the eye is round, which would stare.</summary>
     public void Lower(SKCanvas c)
     {
         var (l, isLong, isRound) = (_lids.Low, eyes.Lash >= .9f, eyes.Kind == EyeKind.Round);
+        var end = l[2].X + (isRound ? -12 : 7);
         using var line = Ribbon.Stroke(
-            $"{l[4].X + 1.5f},{l[4].Y + .6f} {l[3].X + 2},{EyeShape.At(l, l[3].X + 2) + .8f} {l[2].X + 7},{EyeShape.At(l, l[2].X + 7) + .8f}",
+            $"{l[4].X + 1.5f},{l[4].Y + .6f} {l[3].X + 2},{EyeShape.At(l, l[3].X + 2) + .8f} {end},{EyeShape.At(l, end) + .8f}",
             isLong ? 2.2f : 1.8f, .3f, .02f);
         c.Fill(line, _color.Mix(skin.Line, .6f));
         using var rim = Ribbon.Stroke(
