@@ -153,12 +153,12 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     /// <summary>In a grown face the eyes lie deep under the brows.</summary>
     void Bones(SKCanvas c)
     {
-        var (e, shade) = (_shape.Eyes, _skin.Shade.Thin(.45f));
+        var (e, shade) = (_shape.Eyes, _skin.Shade.Thin(.38f));
         foreach (var side in new[] { -1, 1 })
         {
             using var socket = Curve.Closed($@"{side * 6},{e + 10}! {side * 9},{e - 8} {side * 17},{e - 26}! {side * 42},{e - 27}!
                 {side * 26},{e - 16} {side * 14},{e + 2}");
-            c.Fill(socket, new SKPoint(0, e - 27), new SKPoint(0, e - 4), shade.WithAlpha(0), shade);
+            c.Soft(socket, shade, 3);
         }
     }
 
