@@ -20,6 +20,9 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
     /// <summary>How far a mouth must open before one sees the tongue.</summary>
     const float Wide = 10;
 
+    /// <summary>Upper teeth that reach further down than this stand on the lower ones.</summary>
+    const float Clenched = 10;
+
     /// <summary>How far below its edge the shadow of a lower lip ends.</summary>
     const float Shaded = 9;
 
@@ -146,7 +149,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
                 using var tongue = Curve.Oval(middle * .7f, foot + 2, (right - left) * .29f, foot * .5f);
                 c.Down(tongue, foot * .5f, foot, new SKColor(0xF8, 0x8C, 0x8C), new SKColor(0xE8, 0x70, 0x7A));
             }
-            if (teeth > 0) Teeth.Draw(c, [.. Line(below)], above, teeth);
+            if (teeth > 0) Teeth(c, above, below, teeth);
             if (teeth > 0 && look.Marks.HasFlag(Mark.Gap))
             {
                 var gum = above.Point(.5f, 0);
@@ -166,6 +169,29 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
     }
 
     static IEnumerable<SKPoint> Line(Ribbon ribbon) => Enumerable.Range(0, 33).Select(i => ribbon.Point(i / 32f, 0));
+
+    /// <summary>One soft shape that keeps clear of both corners and of the lower lip, unless the teeth are clenched.</summary>
+    static void Teeth(SKCanvas c, Ribbon above, Ribbon below, float depth)
+    {
+        const int steps = 32;
+        var (corner, gap) = depth > Clenched ? (.09f, 1.3f) : (.08f, 2.2f);
+        SKPoint[] lips = [.. Line(below)];
+        SKPoint[] gums = [.. Enumerable.Range(0, steps + 1).Select(i => above.Point(corner + (1 - 2 * corner) * i / steps, 0))];
+        SKPoint[] edge = [.. gums.Select((p, i) => new SKPoint(p.X, MathF.Max(p.Y,
+            MathF.Min(p.Y + depth * MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * i / steps)), .55f), EyeShape.At(lips, p.X) - gap))))];
+        using var builder = new SKPathBuilder();
+        builder.AddPoly([.. gums.Select(p => p - new SKPoint(0, 3)), .. edge.Reverse()], true);
+        using var white = builder.Detach();
+        c.Fill(white, new SKColor(0xFF, 0xFB, 0xF6));
+        // the row is bent, and both its ends lie in the shade of the cheeks
+        var (wide, dusk) = ((gums[^1].X - gums[0].X) * .2f, new SKColor(0x9A, 0x6E, 0x96).Thin(.62f));
+        c.Inside(white, () =>
+        {
+            foreach (var end in new[] { gums[0], gums[^1] }) c.Spot(end.X, end.Y + depth * .4f, wide, depth * 1.4f, dusk);
+        });
+        using var shade = new Ribbon([.. gums.Where((_, i) => i % 4 == 0)], _ => 2.9f).Outline;
+        c.Fill(shade, new SKColor(0x8E, 0x5A, 0x86).Thin(.34f));
+    }
 
     void Closed(SKCanvas c, MouthForm form, float w, float s)
     {
@@ -192,9 +218,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         var (left, right) = (upper[0].X, upper[^1].X);
         var full = MathF.Max(1, (right - left) / 32);
         // below an open mouth the chin is near
-        var (high, deep) = (2.6f * full, upper == lower ? 3.6f * full : 2.4f);
-        Around(upper, -high, t => MathF.Sqrt(MathF.Max(0, MathF.Sin(MathF.PI * t))) * (1 - .3f * MathF.Exp(-MathF.Pow((t - .5f) / .1f, 2))),
-            Rouge.Mix(_skin.Shade, .35f));
+        var (high, deep) = (3.4f * full, upper == lower ? 3.6f * full : 1.6f);
+        Around(upper, -high, t => MathF.Sin(MathF.PI * t) * (1 - .42f * MathF.Exp(-MathF.Pow((t - .5f) / .1f, 2))), Rouge.Mix(_skin.Shade, .35f));
         Around(lower, deep, t => MathF.Sqrt(MathF.Max(0, MathF.Sin(MathF.PI * t))), Rouge.Mix(look.Skin, .42f));
 
         void Around(SKPoint[] edge, float reach, Func<float, float> swell, SKColor color)
