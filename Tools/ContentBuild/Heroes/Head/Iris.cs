@@ -58,7 +58,7 @@ sealed class Iris
         });
         using var pupil = _eyes.Kind switch
         {
-            EyeKind.Sharp => Curve.Closed($"{x},{y - ry * .7f}! {x + rx * .31f},{y} {x},{y + ry * .74f}! {x - rx * .31f},{y}"),
+            EyeKind.Sharp => Curve.Closed($"{x},{y - ry * .7f}! {x + rx * .24f},{y} {x},{y + ry * .74f}! {x - rx * .24f},{y}"),
             EyeKind.Cat => Curve.Oval(x, y, rx * .29f, ry * .40f),
             _ when _eyes.Iris == IrisKind.Flame => Curve.Closed($"{x},{y - ry * .56f}! {x + rx * .34f},{y} {x},{y + ry * .4f} {x - rx * .34f},{y}"),
             _ when _eyes.Iris == IrisKind.Rays => Curve.Oval(x, y - ry * .02f, rx * .36f, ry * .32f),

@@ -122,7 +122,7 @@ sealed partial class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = nul
 
     void Freckles(SKCanvas c)
     {
-        var brown = look.Skin.Mix(Tone.Hex("7A3E18"), .75f);
+        var brown = look.Skin.Mix(Tone.Hex("7A3E18"), .55f);
         foreach (var (x, y) in new[] { (-57f, 3f), (-49f, 8f), (-41f, 4f), (57f, 3f), (49f, 8f), (41f, 4f) }) c.Spot(x, _cheek + y, 2.1f, 1.9f, brown, .6f);
     }
 
