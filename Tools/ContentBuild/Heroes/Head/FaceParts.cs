@@ -153,7 +153,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     /// <summary>In a grown face the eyes lie deep under the brows.</summary>
     void Bones(SKCanvas c)
     {
-        var (e, shade) = (_shape.Eyes, _skin.Shade.Thin(.38f));
+        var (e, shade) = (_shape.Eyes, _skin.Shade.Thin(.26f));
         foreach (var side in new[] { -1, 1 })
         {
             using var socket = Curve.Closed($@"{side * 6},{e + 10}! {side * 9},{e - 8} {side * 17},{e - 26}! {side * 42},{e - 27}!
