@@ -43,6 +43,8 @@ static class TitleCastMaker
             c.SaveLayer();
             guests.Backlit(c, Before[..^1], Low, Sun);
             c.Wash(SKBlendMode.SrcATop, new SKPoint(410, 510), 220, Sun.Fade(.3f), Haze.Fade(.24f), Haze.Fade(0));
+            // The gauntlet goes down into the mist behind the leader's knee.
+            c.Wash(SKBlendMode.SrcATop, new SKPoint(0, 500), new SKPoint(0, 640), Haze.Fade(0), Haze.Fade(.5f));
             c.Restore();
             guests.Backlit(c, Before[^1..], Low, Sun);
             // Far faces stay light, though the sun is behind them.
