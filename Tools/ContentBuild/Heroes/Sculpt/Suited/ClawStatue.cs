@@ -78,7 +78,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     /// <summary>The far arm swings back.</summary>
     void BackArm(Sculpture clay, StatueBody body)
     {
-        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -30, 18), new(-1, -.1f, strikes ? -.8f : -.3f),
+        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(strikes ? -4 : -10, strikes ? -30 : -27, 18), new(-1, -.1f, strikes ? -.8f : -.3f),
             at => at.X > .77f ? Bandage(at) : Sleeve(at), 1.16f);
         var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f),
             strikes ? new(-.75f, .5f, .45f) : new(-.45f, .4f, .8f));
