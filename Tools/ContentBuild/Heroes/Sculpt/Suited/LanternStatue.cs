@@ -106,7 +106,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         clay.IsLight = true;
         var (held, pole) = isOnCard ? (grip - shaft * 33, new Vector3(.9f, -.4f, -.4f)) : (grip, new(.5f, -1, .2f));
         var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, isOnCard ? 1.1f : .95f, .92f, isOnCard ? .8f : .4f,
-            covered: isOnCard ? .8f : 0, shown: isOnCard ? 25 : 0);
+            covered: isOnCard ? .8f : 0);
         if (isOnCard) BentSleeve.Lay(clay, body.Shoulder(1), holds, Rimmed, .92f, body.Group, 1.2f, _pulled);
         Cuff(clay, holds, .8f);
         clay.IsLight = false;
