@@ -92,8 +92,8 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
             u => (isOnCard && side > 0 ? 4.8f * MathF.Sqrt(MathF.Min(1, u / .16f)) : 4.8f) + 4.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
         clay.Bangle(_teal, body.Shoulder(side) - upper * .3f + upper.Unit() * 18.6f, upper, 4.7f, 1.3f);
         clay.Sleeve(Place.Along(arm.Elbow + fore * (side < 0 || isOnCard ? .81f : .74f), fore.Unit() + bend, Vector3.UnitZ),
-            at => at.X < .16f || isOnCard && at.X is > .74f and < .84f ? _teal : _white, side > 0 && isOnCard ? 6 : 7,
-            u => 3.3f + (side < 0 ? 1.1f : isOnCard ? 1.5f : .8f) * u, 2, .05f);
+            at => at.X < .16f || isOnCard && at.X is > .74f and < .84f ? _teal : _white, side > 0 && isOnCard ? 4 : 7,
+            u => 3.3f + (side < 0 ? 1.1f : isOnCard ? 0 : .8f) * u, 2, .05f);
         if (!isOnCard) return;
         // turned back, and as richly woven as his waistcoat
         clay.Sleeve(Place.Along(arm.Elbow + fore * .86f, -fore, Vector3.UnitZ), at => at.X is < .08f or > .9f ? _gold
