@@ -93,8 +93,8 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
     /// <summary>Both hands hold the wrench that lies on his shoulder.</summary>
     void Arms(Sculpture clay, StatueBody body)
     {
-        var shaft = new Vector3(.23f, .86f, .42f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(-5.7f, -11, 41);
+        var shaft = new Vector3(isOnCard ? .33f : .23f, .86f, .42f).Unit();
+        var grip = body.Shoulder(1) + (isOnCard ? new Vector3(-9.5f, -9.5f, 41) : new(-5.7f, -11, 41));
         foreach (var side in new[] { 1, -1 }) Arm(clay, body, side, grip + shaft * (side * 11 - 11), shaft);
         // leather guards the shoulder on which he carries it
         var joint = Place.Along(body.Shoulder(-1), _chest.Way(isOnCard ? -.45f : -.75f, .85f, .2f), _chest.Front).To(isOnCard ? 1.5f : 0, 0, 0);
@@ -107,7 +107,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
     {
         var pole = (side > 0, isOnCard) switch
         {
-            (true, true) => new Vector3(1, -.7f, .8f),
+            (true, true) => new Vector3(1, -.6f, .6f),
             (true, _) => new(1, -.9f, 0),
             (_, true) => new(-1, -.7f, 0),
             _ => new(-.5f, -1, -.4f),
