@@ -92,7 +92,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         var way = new Vector3(.5f, 1, .05f).Unit();
         var raised = body.Arm(-1, temple - way * 19, Cuts ? new(-.3f, -1, .45f) : new(-1, -.7f, .1f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.3f, -.2f, 1)), -1, 1.12f)
-            .Pose(9, (10, 12, 8), (14, 18, 10), (62, 80, 40), (70, 84, 40));
+            .Pose(0, (10, 12, 8), (14, 18, 10), (62, 80, 40), (70, 84, 40));
         Cuff(clay, raised);
         clay.IsBefore = false;
     }
