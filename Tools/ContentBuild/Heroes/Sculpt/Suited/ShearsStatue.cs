@@ -108,7 +108,9 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             clay.IsLight = false;
             var bow = Half(clay, joint.To(0, 0, side * .7f).Turned(0, side < 0 ? 16 : 0, -side * pose.Open), -side);
             clay.IsLight = true;
-            var (on, bar, pole) = (bow.At(side * Wide, -1, 0), bow.Up, side < 0 ? new Vector3(-1, -.3f, .5f) : new(.8f, -.5f, .1f));
+            // low on its outer side, where one sees the whole forearm
+            var (sin, cos) = MathF.SinCos(side * 2.44f);
+            var (on, bar, pole) = (bow.At(Wide * sin, High * cos, 0), bow.Way(-Wide * cos, High * sin, 0).Unit() * side, new Vector3(side * .9f, -.5f, .1f));
             // it turns the closed fingers to us, which go through the bow
             var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 32;
             var hand = StatueHand.Round(on, bar, thick, elbow, side, size);
