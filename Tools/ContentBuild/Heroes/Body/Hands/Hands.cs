@@ -9,7 +9,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// Round a thin ring the fingers close tightly. Round the edge of something flat they are clutched, and show their back as far as that edge.
 /// One that aims points at us, and a claw bends all its fingers towards us.
 /// One that is shaken in anger turns its closed fingers to us, and one that is hooked round a string turns its back.
-/// One that offers something is a tray with its fingers apart. One that wields a tool shows its back, and the thumb lies along the haft to its head.
+/// One that offers something is a tray with its fingers apart. One that wields a tool shows its back, and the thumb closes behind the haft.
 /// All before the pocket throw a shadow on the body.</summary>
 enum HandShape
 {
@@ -62,11 +62,16 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         Paint(c, view.Whole);
         if (shape == HandShape.Open && pads != null) Paw(c, pads);
         if (shape == HandShape.Claw && pads != null) c.Move(-7, 4, () => Paw(c, pads), .88f);
-        if (shape is HandShape.Open or HandShape.Wave && !Gloved) Palm(c);
+        if (shape is HandShape.Open or HandShape.Wave or HandShape.Offer && !Gloved) Palm(c);
         if (shape == HandShape.Aim && !Gloved) c.Inside(view.Whole.Shape, () => Joints(c, view.Whole));
         if (shape == HandShape.Hook && Gloved) c.Inside(view.Whole.Shape, () => Seams(c));
         if (shape != HandShape.Phone) return;
-        Phone(c);
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            Phone(c);
+            using var shadow = view.Front!.Shape.Moved(5, 5);
+            c.Layer(SKBlendMode.SrcATop, () => c.Fill(shadow, Tone.Night.Fade(.45f)));
+        });
         Paint(c, view.Front!);
     }
 
@@ -75,6 +80,9 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
 
     /// <summary>The thumb of a hand that holds something, or its fingers round a ring: they lie on the near side of that.</summary>
     public void Clasp(SKCanvas c, HandShape shape) => Paint(c, HandView.Of(shape == HandShape.Carry ? carrying : shape, _broad).Front!);
+
+    /// <summary>Covers whatever lies close to the hand that carries a thing.</summary>
+    public void Press(SKCanvas c) => c.Line(HandView.Of(carrying, _broad).Whole.Shape, SKColors.Black, 10);
 
     void Paint(SKCanvas c, HandPicture hand)
     {
