@@ -7,8 +7,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="isOnCard">where a bird sits on his free hand</param>
 sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-36, 0, -15);
-    static readonly Place _chest = Place.World.Turned(2, -4, 21) with { Origin = _hips.At(3, 27, 1) };
+    static readonly Place _hips = Place.World.Turned(-36, 0, -10);
+    static readonly Place _chest = Place.World.Turned(2, -4, 15) with { Origin = _hips.At(3, 27, 1) };
 
     /// <summary>To where his fingers point below a bird, and their back.</summary>
     static readonly (Vector3 Up, Vector3 Back) _perch = (new Vector3(-.78f, .48f, .41f).Unit(), new(.34f, .62f, .75f));
