@@ -90,7 +90,6 @@ sealed class RocketStatue : Statue
         clay.As(FigurePart.Weapon, () => Hammer.Lay(clay, Place.Along(grip, shaft, new(_side * .3f, 0, 1))));
         clay.IsLight = false;
         BentSleeve.Lay(clay, body.Shoulder(_side), near, _ => _sleeve, 1, body.Group);
-        if (_isOnCard) BentSleeve.Lay(clay, body.Shoulder(-_side), far, _ => _sleeve, .85f, body.Group, .6f);
         foreach (var (side, arm) in new[] { (_side, near), (-_side, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
