@@ -93,8 +93,8 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
     /// <summary>Both hands hold the wrench that lies on his shoulder.</summary>
     void Arms(Sculpture clay, StatueBody body)
     {
-        var shaft = new Vector3(isOnCard ? .33f : .23f, .86f, .42f).Unit();
-        var grip = body.Shoulder(1) + (isOnCard ? new Vector3(-9.5f, -9.5f, 41) : new(-5.7f, -11, 41));
+        var shaft = new Vector3(isOnCard ? .28f : .23f, .86f, .42f).Unit();
+        var grip = body.Shoulder(1) + (isOnCard ? new Vector3(-7.8f, -10, 41) : new(-5.7f, -11, 41));
         foreach (var side in new[] { 1, -1 }) Arm(clay, body, side, grip + shaft * (side * 11 - 11), shaft);
         // leather guards the shoulder on which he carries it
         var joint = Place.Along(body.Shoulder(-1), _chest.Way(isOnCard ? -.45f : -.75f, .85f, .2f), _chest.Front).To(isOnCard ? 1.5f : 0, 0, 0);
@@ -109,7 +109,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
         {
             (true, true) => new Vector3(1, -.6f, .6f),
             (true, _) => new(1, -.9f, 0),
-            (_, true) => new(-1, -.7f, 0),
+            (_, true) => new(-.8f, -.7f, .2f),
             _ => new(-.5f, -1, -.4f),
         };
         var isLit = isOnCard && side > 0;
@@ -209,7 +209,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
             return at with { X = at.X * MathF.Sign(.5f - v) };
         }
         // beside his face they are smaller
-        clay.Sized(isOnCard ? .82f : 1, hold.At(0, 35, 0), () => clay.Sheet(at => at.Z < 1.3f ? _gold : _bronze.At(On(at.X, at.Y)), (u, v) =>
+        clay.Sized(isOnCard ? .79f : 1, hold.At(0, 35, 0), () => clay.Sheet(at => at.Z < 1.3f ? _gold : _bronze.At(On(at.X, at.Y)), (u, v) =>
         {
             var at = On(u, v);
             return head.At(at.X, at.Y, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .12f, MathF.Min(v, 1 - v)));
