@@ -110,7 +110,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             clay.IsLight = true;
             // low on its outer side, where one sees the whole forearm
             var (sin, cos) = MathF.SinCos(side * 2.44f);
-            var (on, bar, pole) = (bow.At(Wide * sin, High * cos, 0), bow.Way(-Wide * cos, High * sin, 0).Unit() * side, new Vector3(side * .9f, -.5f, .1f));
+            var (on, bar, pole) = (bow.At(Wide * sin, High * cos, 0), bow.Way(-Wide * cos, High * sin, 0).Unit() * side, new Vector3(side * .7f, -.7f, .4f));
             // it turns the closed fingers to us, which go through the bow
             var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 32;
             var hand = StatueHand.Round(on, bar, thick, elbow, side, size);
