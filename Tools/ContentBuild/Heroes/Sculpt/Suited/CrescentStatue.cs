@@ -85,7 +85,7 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // and the pocket of that would cut her lap in two
         Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, hasStar ? 20 : 26, new(0, 0, 4), hasStar ? -18 : -26);
         // the other one hangs in few folds, which would stain each other
-        Sleeve(clay, body, 1, holds.Elbow, Vector3.Lerp(holds.Wrist, holds.Elbow, hasStar ? .5f : 0), 15, new(3, 0, 5));
+        Sleeve(clay, body, 1, holds.Elbow, Vector3.Lerp(holds.Wrist, holds.Elbow, hasStar ? .26f : 0), 15, new(3, 0, 5));
 
         // on the card it would hide the moon on which she sits
         clay.IsLight = false;
