@@ -31,5 +31,5 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
     /// <summary>She spins on one foot with her back arched, and opens the fan before the viewer.</summary>
     public static readonly FanPose Spin = new(_turns, Place.World.Turned(-2, -14, 11) with { Origin = _turns.At(-2.5f, 30.5f, -2) }, 115,
         new(6.5f, -13, 17), new(.05f, .98f, .05f), new(-.2f, -.1f, 1), new(-14, 12.4f, 12), new(-1, -.45f, -.95f), null, new(-2, -88, 0), new(20, -76, 8),
-        [(.24f, .44f, 50, 40, 50, new(-4, 14, -10)), (-.2f, .1f, 56, 50, 62, new(6, 28, 10))]) { Pole = new(-.1f, -1, -.1f), Folds = 7, Neck = 25.4f };
+        [(.24f, .44f, 50, 40, 50, new(-4, 14, -10)), (-.2f, .1f, 56, 50, 62, new(6, 28, 10))]) { Pole = new(0, -1, -.05f), Folds = 7, Neck = 25.4f };
 }
