@@ -119,7 +119,7 @@ sealed partial class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         // the plate of a raised arm lies flatter
         var isRaised = side < 0 && pose == AnchorPose.Salute;
         // and that below the chain ends before it
-        var slope = isRaised ? .2f : side > 0 && pose.Hurls ? .3f : .55f;
+        var slope = isRaised ? .2f : side > 0 && pose.Hurls ? .37f : .55f;
         var joint = Place.Along(body.Shoulder(side) + _chest.Up * (isRaised ? 1.5f : -.5f), _chest.Way(side * slope, .9f, .1f),
             _chest.Front);
         clay.Shell(joint, StatueWear.Trimmed(_plate, _gold, 1.3f), 12.5f, 11, 11.5f, 58, 62);
