@@ -209,7 +209,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
             return at with { X = at.X * MathF.Sign(.5f - v) };
         }
         // beside his face they are smaller
-        clay.Sized(isOnCard ? .79f : 1, hold.At(0, 35, 0), () => clay.Sheet(at => at.Z < 1.3f ? _gold : _bronze.At(On(at.X, at.Y)), (u, v) =>
+        clay.Sized(isOnCard ? .77f : 1, hold.At(0, 35, 0), () => clay.Sheet(at => at.Z < 1.3f ? _gold : _bronze.At(On(at.X, at.Y)), (u, v) =>
         {
             var at = On(u, v);
             return head.At(at.X, at.Y, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .12f, MathF.Min(v, 1 - v)));
