@@ -82,7 +82,7 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        Sparks(c, new(420, 1212));
+        Sparks(c, new(410, 1212));
         Splinters(c, "FF7A4A", "6A1038", (24, 900, 90, 60), (40, 330, 70, 110));
     }
 
