@@ -179,13 +179,8 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             new(Eyes + new Vector3(10.5f, -18, -14), 4.4f, 2, 2), new(Eyes + new Vector3(12.5f, -27, -13), .1f)], null, 0, 60, 40);
     });
 
-    /// <summary>A band of light with teeth runs over it, and its ends are paler.</summary>
-    Stuff Strands(Vector3 at)
-    {
-        var strand = MathF.Abs(at.Y * 14 % 1 - .5f);
-        var isLit = at.X > .31f - .07f * strand && at.X < .345f + .1f * strand;
-        return Stuff.Of(_hair, isLit ? .62f : .12f + .8f * at.X * at.X + (at.Y * 28 % 4 < 1.2f ? .14f : 0));
-    }
+    /// <summary>Its ends are paler, and so is a strand here and there.</summary>
+    Stuff Strands(Vector3 at) => Stuff.Of(_hair, .12f + .8f * at.X * at.X + (at.Y * 28 % 4 < 1.2f ? .14f : 0));
 
     static readonly Vector3[][] _ribbons =
     [
