@@ -188,7 +188,8 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         var (half, bend) = isOnCard ? (38.5f, 26f) : (44, 23);
         // each limb is slender soon after the grip
         float Wide(float t) => isOnCard ? 2.15f - 1.15f * MathF.Sqrt(MathF.Abs(t)) : 2.6f - 1.3f * MathF.Abs(t);
-        Vector3 At(float t) => hold.At(0, half * MathF.Sin(t * 1.32f) / .97f, -(isOnCard && t < 0 ? 23 : bend) * t * t + (isOnCard ? t < 0 ? 12 : 6 : 7) * MathF.Pow(MathF.Abs(t), 7));
+        Vector3 At(float t) => hold.At(0, half * MathF.Sin(t * 1.32f) / .97f,
+            -(isOnCard && t < 0 ? 23 : bend) * t * t + (isOnCard ? t < 0 ? 12 : 6 : 7) * MathF.Pow(MathF.Abs(t), 7));
         clay.Tube(Limb, hold.Front,
             [.. Enumerable.Range(0, 25).Select(i => i / 12f - 1).Select(t =>
                 new Ring(At(t), Wide(t), 1.9f - .8f * MathF.Abs(t), 1.9f - .8f * MathF.Abs(t), 2.4f))],
