@@ -29,7 +29,7 @@ sealed class MendingStatue(HeroLook look, Costume wear)
 
         var clock = _view.Turned(6, -8, -6) with { Origin = Hips.Origin + _view.Way(-3, 25, 29) };
         Clock(clock, clay);
-        body.Arm(-1, clock.At(-13.6f, 4.5f, -3), _view.Way(-.6f, -1, .2f), clock.Way(.08f, .12f, 1), clock.Way(-1, .1f, .1f))
+        body.Arm(-1, clock.At(-14.9f, 1.8f, -2), _view.Way(-.6f, -1, .2f), clock.Way(.35f, .3f, 1), clock.Way(-1, .1f, .4f))
             .Pose(3, (24, 58, 30), (26, 60, 30));
         var tip = clock.At(4, -2, 5.6f);
         var way = (tip - clock.At(26, 12, 17)).Unit();
