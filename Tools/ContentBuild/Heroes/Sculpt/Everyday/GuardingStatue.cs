@@ -36,12 +36,12 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look.W
             0, null, 120, 200));
         // only her legs shade the roof, on which elbows would look like prongs
         (clay.IsLight, clay.IsBefore) = (true, true);
-        var pillow = _view.Turned(-4, 14, 10) with { Origin = Hips.Origin + _view.Way(-1.2f, 28.1f, 25.5f) };
+        var pillow = _view.Turned(-4, 14, 10) with { Origin = Hips.Origin + _view.Way(-1.2f, 30.3f, 25.5f) };
         clay.Cushion(pillow, static mark => mark is { X: < .2f, Z: < .9f } ? _seam : IsStar(mark) ? _star
             : IsPressed(mark) ? _linen.Folded(.35f) : _linen, new(24, 23.8f), 11,
-            static (x, y) => 3.6f * StatueBody.Bump(y, -.15f, .24f) + (1 - x * x) * (1 - y * y) * Wrinkle(x, y + .15f), .4f, 2.5f);
-        body.Arm(-1, pillow.At(-4, -3.3f, 10.8f), _view.Way(-1, -.6f, .1f), pillow.Way(1, -.1f, 0), pillow.Way(0, .2f, 1)).Relax(10, 5);
-        body.Arm(1, pillow.At(8, 4.7f, 12.2f), _view.Way(1, -.6f, .1f), pillow.Way(-1, .1f, 0), pillow.Way(0, .2f, 1)).Relax(10, 5);
+            static (x, y) => 3.6f * StatueBody.Bump(y, -.15f, .24f) + (1 - x * x) * (1 - y * y) * Wrinkle(x, y + .15f), .4f, 6);
+        body.Arm(-1, pillow.At(-4.5f, -5.5f, 12.4f), _view.Way(-1, -.6f, .1f), pillow.Way(1, -.1f, -.05f), pillow.Way(0, .2f, 1)).Relax(18, 7);
+        body.Arm(1, pillow.At(8, 2.6f, 13.6f), _view.Way(1, -.6f, .1f), pillow.Way(-1, .1f, -.05f), pillow.Way(0, .2f, 1)).Relax(18, 7);
     }
 
     /// <summary>Between her arms and the corners.</summary>
