@@ -8,6 +8,7 @@ sealed class AnonymousStatue(HeroLook look, Costume wear) : EverydayStatue(look,
 {
     protected override Place Hips { get; } = Place.World.Turned(-24, 2, 12);
     protected override Place Chest => Place.World.Turned(-14, 6, -10) with { Origin = Hips.At(0, 30, 1) };
+    protected override Vector2 Shrug => new(3, 3);
     public override float Away => 100;
 
     protected override void Pose(Sculpture clay, DressedBody body)

@@ -14,6 +14,7 @@ sealed class AnsweringStatue(HeroLook look, Costume wear, bool isHandOnly) : Eve
 {
     protected override Place Hips { get; } = Place.World.Turned(-18, 4, 10);
     protected override Place Chest => Place.World.Turned(-6, 12, -9) with { Origin = Hips.At(0, 29, 3) };
+    protected override Vector2 Shrug => new(0, 3);
     protected override float Hands => 1.1f;
     public override float Away => 115;
 

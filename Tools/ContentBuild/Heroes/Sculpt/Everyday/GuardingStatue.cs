@@ -18,6 +18,7 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look.W
 
     protected override Place Hips { get; } = _view.Turned(4, -8);
     protected override Place Chest => _view.Turned(-6, 16, 8) with { Origin = Hips.At(0, 29, 3) };
+    protected override Vector2 Shrug => new(4, 4);
     protected override bool IsSeated => true;
     public override float Away => 128;
     public override SKColor Contact => Tone.Hex("241C5C");

@@ -7,6 +7,7 @@ sealed class PeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 {
     protected override Place Hips { get; } = Place.World.Turned(-4, 4, 4);
     protected override Place Chest => Place.World.Turned(-6, 10, 4) with { Origin = Hips.At(0, 30, 2) };
+    protected override Vector2 Shrug => new(4, 4);
     public override float Away => 100;
 
     protected override void Pose(Sculpture clay, DressedBody body)

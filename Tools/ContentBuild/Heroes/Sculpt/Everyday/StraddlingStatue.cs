@@ -1,3 +1,4 @@
+using System.Numerics;
 using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -13,6 +14,7 @@ sealed class StraddlingStatue(HeroLook look, Costume wear)
 
     protected override Place Hips { get; } = _view.Turned(0, 6);
     protected override Place Chest => _view.Turned(4, 26, 3) with { Origin = Hips.At(0, 28, 5) };
+    protected override Vector2 Shrug => new(3, 3);
     protected override bool IsSeated => true;
     protected override float Hands => 1.1f;
     public override float Away => 140;
