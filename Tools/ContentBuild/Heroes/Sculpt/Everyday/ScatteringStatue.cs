@@ -29,11 +29,11 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var given = Place.World.Turned(-14, -22, 12) with { Origin = body.Shoulder(1) + new Vector3(-8, -17.2f, 40) };
+        var given = Place.World.Turned(-14, -38, 12) with { Origin = body.Shoulder(1) + new Vector3(-8, -17.2f, 40) };
         // the cards would darken the hands
         clay.IsLight = true;
         body.Arm(1, given.At(10, .8f, -3), new(.5f, .3f, -.7f), given.Way(-.85f, -.5f, .1f), -given.Front).Carry(1.5f);
-        Card(clay, given with { Right = given.Right * 1.75f, Up = given.Up * 1.75f }, .3f, 0);
+        Card(clay, given with { Right = given.Right * 1.75f, Up = given.Up * 1.9f }, 1.1f, 0);
         var fan = Place.World.Turned(6, 0, 12) with { Origin = body.Shoulder(-1) + new Vector3(-12.5f, 35.5f, 29) };
         body.Arm(-1, fan.At(-.5f, -3, -3), new(-.5f, -.8f, .6f), fan.Up, -fan.Front).Carry(3);
         for (var i = 0; i < 5; i++) Card(clay, fan.Turned(0, 0, -52 + 26 * i).To(0, 10, .6f * i - .6f), .3f, i + 1);
