@@ -17,7 +17,7 @@ sealed class AnonymousStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         // in their shadow his coat and hand would be lost in the night
         clay.IsLight = true;
         clay.Bouquet(stalks);
-        body.Hold(1, stalks.Origin, stalks.Up, 4.2f, new(1, -.5f, -1.2f));
+        body.Hold(1, stalks.At(0, -1, 0), stalks.Up, 4.2f, new(1, -.5f, -1.2f));
         clay.IsBefore = true;
         body.Arm(-1, Eyes + new Vector3(-5, -26.2f, 15.5f), new(-.6f, -1, .3f), new(.3f, 1, 0), new(-.9f, .1f, .4f)).Point(4);
         (clay.IsBefore, clay.IsLight) = (false, false);
