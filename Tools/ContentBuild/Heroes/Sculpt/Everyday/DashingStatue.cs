@@ -8,7 +8,7 @@ sealed class DashingStatue(HeroLook look, Costume wear)
     : EverydayStatue(look, wear with { Jacket = wear.Jacket! with { Sleeves = SleeveKind.Long }, ShoeColor = Tone.Hex("FFA824") })
 {
     protected override Place Hips { get; } = Place.World.Turned(-24, 16, 28);
-    protected override Place Chest => Place.World.Turned(20, 34, 2) with { Origin = Hips.At(0, 29, 9) };
+    protected override Place Chest => Place.World.Turned(20, 36, 12) with { Origin = Hips.At(0, 29, 9) };
     protected override Vector3 Wind => new(-24, 12, -20);
     protected override float Hands => 1.25f;
     public override Vector3 Eyes => base.Eyes + new Vector3(0, 2.4f, 0);
