@@ -7,25 +7,20 @@ static class StillThings
 {
     static readonly Dictionary<string, Action<SKCanvas>[]> _all = new()
     {
-        ["Departure"] = [EarWithPlug.Draw, RaisedSleeve.Draw, Sideburn.Draw, TravelTrunk.Draw, Near(HangingStraps.Draw, 1.6f)],
+        ["Departure"] = [TravelTrunk.Draw, Near(HangingStraps.Draw, 1.6f)],
         ["Beside"] = [PlushBear.Draw],
-        ["Lunch"] = [SoftShirt.Draw, FedMouth.Draw, ProppedElbow.Draw, TeaFlask.Draw],
-        ["Seats"] = [HeldBall.Draw, CoinPiles.Draw, RamuneBottle.Draw],
-        ["Standing"] = [RaisedFist.Draw, ConcertBill.Draw],
-        ["Yawn"] = [HiddenForearm.Draw, HuggingSleeve.Draw, WrappedCan.Draw, BorrowedBooks.Draw],
-        ["Twice"] = [GraspingFingers.Draw, DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
-        ["Polite"] = [SmallWindows.Draw, ChalkBoard.Draw, CrossedSleeves.Draw, TouchingHands.Draw],
-        ["Doors"] = [OpenPalm.Draw, CaughtSheet.Draw, Extinguisher.Draw, WhiteCards.Return],
+        ["Lunch"] = [TeaFlask.Draw],
+        ["Seats"] = [JoystickBall.Draw, CoinPiles.Draw, RamuneBottle.Draw],
+        ["Standing"] = [ConcertBill.Draw],
+        ["Yawn"] = [WrappedCan.Draw, BorrowedBooks.Draw],
+        ["Twice"] = [DoorPlate.Draw, static c => PorchLamp.Draw(c, 795, 142, 1.32f)],
+        ["Doors"] = [Extinguisher.Draw, WhiteCards.Return],
         ["Home"] = [static c => PorchLamp.Draw(c, 236, 180, 1.1f)],
-        ["Week1"] = [RoundArmband.Draw, TightShoulder.Draw, PointingSleeve.Draw, DogPaws.Draw, Near(LifeBuoy.Draw, 1.2f)],
-        ["Week2"] = [EmbracingFingers.Draw, SchoolUmbrella.Draw],
-        ["Week3"] =
-        [
-            RootedWhiskers.Draw, static c => c.Move(-322, -186, () => CatCushion.Draw(c), 1.25f), WarmForearm.Draw, RiceCrackers.Draw,
-            static c => GuestTea.Draw(c, 142, 684),
-        ],
-        ["Week4"] = [ComfortingFingers.Draw, SilkBundle.Draw],
-        ["Week5"] = [HookedUmbrella.Draw],
+        ["Week1"] = [Near(LifeBuoy.Draw, 1.2f)],
+        ["Week2"] = [SchoolUmbrella.Draw],
+        ["Week3"] = [static c => c.Move(-322, -186, () => CatCushion.Draw(c), 1.25f), RiceCrackers.Draw, static c => GuestTea.Draw(c, 142, 684)],
+        ["Week4"] = [SilkBundle.Draw],
+        ["Week5"] = [UmbrellaHandle.Draw],
     };
 
     /// <summary>The eye rests on the faces behind it.</summary>

@@ -60,6 +60,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             PupilLight.Draw(c, still.Name);
             Tears.Draw(c, still.Name);
             Sleepless.Draw(c, still.Name);
+            StillFigures.Draw(c, still.Name);
             StillThings.Draw(c, still.Name);
             Lamps.Draw(c, still.Name);
         }));
@@ -79,7 +80,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     void Board(SKCanvas c)
     {
         Print(c, Listeners);
-        ElbowOnTable.Draw(c);
+        ForearmOnTable.Elbow(c);
     }
 
     void Listeners(SKCanvas scene)
@@ -122,7 +123,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             Somebody(scene, light, new(nearX, nearY), near, $"{Roku}/1 {how} {lying}", lean, crowd: crowd);
             scene.Restore();
         }
-        SunlitForearm.Shade(scene);
+        ForearmOnTable.Shade(scene);
     }
 
     /// <summary>Across the counter, on which she has opened the case with the stones.</summary>

@@ -108,7 +108,7 @@ public sealed class ResearchBattlePresenter(Roles roles, ResearchBattleScene.Sce
         model.ActionSetDResearchBattleStart = start =>
         {
             _mainView.SetDResearchBattleStart(start);
-            _charaView.SetHero((CChara)start.CharaId);
+            _charaView.PlaceHero((CChara)start.CharaId);
             _mainView.SetColour(_charaView.ColourOf((CChara)start.CharaId));
         };
         (_mainView.ActionSpineWaitRelease, _charaView.ActionBgFrontMaterialAlpha) = (_charaView.WaitRelease, _backgroundView.SetMaterialAlpha);

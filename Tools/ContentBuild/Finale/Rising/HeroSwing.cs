@@ -46,6 +46,9 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     /// <summary>Of the enemy, on whoever is that near.</summary>
     public static readonly SKColor Glare = Tone.Hex("FFC45A");
 
+    /// <summary>Everybody is glad of the new power in their own way.</summary>
+    public const string Glad = "triumph";
+
     /// <summary>Once the weapon has passed.</summary>
     public const string After = "finish";
 
@@ -74,7 +77,7 @@ sealed class HeroSwing(LookBook book, Studio studio, OwnWays ways)
     public byte[] Named(CardLook card)
     {
         const float face = 730, top = 56, seen = .76f, least = 1, most = 1.3f;
-        var hero = new FilmHero(book, studio, ways, card, ways.Fit(card.Hero, Moment.Named, _stepping), HeroPoster.Face, 8, 90,
+        var hero = new FilmHero(book, studio, ways, card, ways.Fit(card.Hero, Moment.Named, _stepping), Glad, 8, 90,
             Free(card.Hero, SteppingStatue.Low));
         var (crown, sole) = (hero.Crown(), hero.Solid().Max(static at => at.Y));
         var larger = Math.Clamp((_named.Height - top) / (seen * (sole - crown)), least / FilmHero.Small, most / FilmHero.Small);

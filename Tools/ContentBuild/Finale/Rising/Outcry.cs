@@ -16,7 +16,7 @@ sealed class Outcry(LookBook book, Studio studio, OwnWays ways)
 
     const int Width = 1280, Height = 760;
 
-    /// <summary>How much nearer than on the poster; with a hammer beside the head there is less room.</summary>
+    /// <summary>How much nearer than others are seen close by; with a hammer beside the head there is less room.</summary>
     const float Closer = 1.12f, WithHammer = .96f;
 
     /// <summary>Of the head that looks past a hammer, in degrees.</summary>
@@ -35,9 +35,9 @@ sealed class Outcry(LookBook book, Studio studio, OwnWays ways)
 
     public SKImage Paint(CardLook card)
     {
-        var (scale, crying) = (PosterShot.Of(book.Suit(card.Hero)).Scale, card with { Face = Face, Gaze = .8f });
+        var (scale, crying) = (CloseShot.Of(book.Suit(card.Hero)).Scale, card with { Face = Face, Gaze = .8f });
         if (HasHammer(card)) crying = crying with { Turn = Tilt, Pose = FilmHero.Pose };
-        using var hero = PosterShot.Paint(book, studio, crying, (glory, suit) => ways.Posed(glory, suit, Moment.Guarding), new(Width, Height), _face,
+        using var hero = CloseShot.Paint(book, studio, crying, (glory, suit) => ways.Posed(glory, suit, Moment.Guarding), new(Width, Height), _face,
             scale * (HasHammer(card) ? WithHammer : Closer));
         return Picture.Draw(Width, Height, c =>
         {

@@ -18,7 +18,7 @@ public sealed class RisingMaker : IMaker
         var book = LookBook.Of(root);
         var studio = new Studio(book);
         var ways = new OwnWays(root, book);
-        var (becoming, closeUps, posters) = (new Becoming(book, studio, ways), new SuitCloseUps(book, studio, ways), new HeroPoster(book, studio, ways));
+        var (becoming, closeUps, glances) = (new Becoming(book, studio, ways), new SuitCloseUps(book, studio, ways), new HeroGlance(book, studio, ways));
         var (outcry, strikes, swings) = (new Outcry(book, studio, ways), new HeroStrike(book, studio, ways), new HeroSwing(book, studio, ways));
         var prouds = new ProudHero(book, studio, ways);
         var world = new Sheets(root);
@@ -36,7 +36,7 @@ public sealed class RisingMaker : IMaker
             var change = ways.Change(hero.Id);
             var (floating, dim, weapon) = (Becoming.Pose(change), change.Float("dim", .34f), change.Float("weapon", 1));
             var suited = card.Source + book.SourceOf(hero.Id, Suit.Number, card.Pose, suit.Face) + ways.SourceOf(hero.Id);
-            var poster = suited + book.Pose(FilmHero.Pose).Source + book.Pose(HeroSwing.Upwards).Source;
+            var filmed = suited + book.Pose(FilmHero.Pose).Source + book.Pose(HeroSwing.Upwards).Source;
             yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), hero.Source + suit, () => TransformationMark.Paint(hero, suit));
             yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
                 $"{hero.Source}{suit}{book.Face(OpeningEyes.Face).Source}{Becoming.Sleeps(change)}",
@@ -45,26 +45,26 @@ public sealed class RisingMaker : IMaker
                 $"{suited}{book.SourceOf(hero.Id, 1, FilmHero.Pose, Becoming.Face(change))}{floating}", () => becoming.Paint(card, floating));
             yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(FilmHero.Assured, hero.Id).Source,
                 () => closeUps.Paint(card));
-            yield return new(PelsoPathGetter.GetQuarvelEffectGlanceTexturePath(who), suited + book.Face(HeroPoster.Won(change), hero.Id).Source,
-                () => posters.Glance(card));
-            yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(FilmHero.Assured, hero.Id).Source, () => swings.Raised(card));
+            yield return new(PelsoPathGetter.GetQuarvelEffectGlanceTexturePath(who), suited + book.Face(HeroGlance.Won(change), hero.Id).Source,
+                () => glances.Glance(card));
+            yield return new(PelsoPathGetter.GetRaisedTexturePath(who), filmed + book.Face(FilmHero.Assured, hero.Id).Source, () => swings.Raised(card));
             yield return Sign("Sign", 1, 0);
             yield return new(PelsoPathGetter.GetPrideTexturePath(who), $"{suited}{prides[hero.Id]}", () => prouds.Pride(card, prides[hero.Id]));
-            yield return new(PelsoPathGetter.GetNamedTexturePath(who), poster + book.Face(HeroPoster.Face, hero.Id).Source, () => swings.Named(card));
-            yield return new(PelsoPathGetter.GetCallingTexturePath(who), poster + book.Face(HeroSwing.After, hero.Id).Source, () => swings.Calling(card));
+            yield return new(PelsoPathGetter.GetNamedTexturePath(who), filmed + book.Face(HeroSwing.Glad, hero.Id).Source, () => swings.Named(card));
+            yield return new(PelsoPathGetter.GetCallingTexturePath(who), filmed + book.Face(HeroSwing.After, hero.Id).Source, () => swings.Calling(card));
             yield return Film("Strike", () => strikes.Paint(card, weapon), inputs: $"{weapon}");
             yield return HeroSwing.Passes(suit.Weapon) ? Film("Through", () => swings.Through(card), HeroSwing.After)
                 : Film("Through", () => strikes.Paint(card, weapon), inputs: $"{weapon}");
             yield return new(PelsoPathGetter.GetGazeTexturePath(who), hero.Source + suit + book.Face(OpeningEyes.Face).Source,
                 () => new OpeningEyes(book, hero, suit).Gaze());
-            yield return new(PelsoPathGetter.GetLeavingTexturePath(who), poster + book.Face(FilmHero.Face, hero.Id).Source, () => swings.Leaving(card));
-            yield return new(PelsoPathGetter.GetBurstingTexturePath(who), poster + book.Face(FilmHero.Face, hero.Id).Source, () => swings.Bursting(card));
+            yield return new(PelsoPathGetter.GetLeavingTexturePath(who), filmed + book.Face(FilmHero.Face, hero.Id).Source, () => swings.Leaving(card));
+            yield return new(PelsoPathGetter.GetBurstingTexturePath(who), filmed + book.Face(FilmHero.Face, hero.Id).Source, () => swings.Bursting(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), $"{card.Source}{dim}", () => OwnWorld.Open(card, dim));
             yield return new(PelsoPathGetter.GetQuarvelEffectBacklitTexturePath(who), suited + change["shadow"],
                 () => new BacklitHero(ways.Comes(hero.Id) ? WholeHero.Paint(book, studio, ways, card, true) : heroes.Get(card), suit,
                     !Becoming.Sleeps(change)).Paint());
-            foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face, hero.Id).Source)) yield return file;
+            foreach (var file in outcry.Model(card, filmed + book.Face(Outcry.Face, hero.Id).Source)) yield return file;
             foreach (var guest in DoorGuest.Pictures(hero, suit, suited, () => heroes.Get(card))) yield return guest;
             Product[] moments =
             [
@@ -82,7 +82,7 @@ public sealed class RisingMaker : IMaker
                 new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{name}_{hero.Id:0000}.png", suited, () => OwnSign.Paint(card, suit, open, blur));
 
             Product Film(string moment, Func<byte[]> paint, string face = FilmHero.Face, string inputs = "") =>
-                new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{moment}_{hero.Id:0000}.png", poster + book.Face(face, hero.Id).Source + inputs, paint);
+                new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{moment}_{hero.Id:0000}.png", filmed + book.Face(face, hero.Id).Source + inputs, paint);
         }
     }
 

@@ -32,6 +32,13 @@ static class Ink
         c.Part(path, tone, 2.2f, depth);
     }
 
+    /// <summary>A piece without any line.</summary>
+    public static void Fill(this SKCanvas c, string outline, SKColor color)
+    {
+        using var path = Curve.Closed(outline);
+        c.Fill(path, color);
+    }
+
     /// <summary>A line of even width.</summary>
     public static void Trace(this SKCanvas c, FormattableString points, SKColor color, float width)
     {

@@ -24,7 +24,7 @@ static class StoryPieces
         }
         for (var i = 0; i < 3; i++) c.Stroke($"-180,{-20 + i * 18} -110,{-26 + i * 18} -40,{-16 + i * 18}", 4, Tone.Dusk.Fade(.35f), .5f, .8f);
         // another page is on its way over this one
-        c.Layer(SKBlendMode.Multiply, () => c.Fill(Curve.Closed("0,-20! -60,-46 -130,-50! -140,14! -60,24 0,56!"), Tone.Hex("D8B8D0")), 9);
+        c.Layer(SKBlendMode.Multiply, () => c.Fill("0,-20! -60,-46 -130,-50! -140,14! -60,24 0,56!", Tone.Hex("D8B8D0")), 9);
         Bear(c);
     }
 
@@ -74,7 +74,7 @@ static class StoryPieces
             c.Wash(SKBlendMode.SrcOver, new SKPoint(-104, -150), new SKPoint(6, 10), Tone.Hex("FFFBEA"), Tone.Hex("FFE9A8"), Tone.Hex("F4B878"));
             c.Fill(Curve.Closed("-4,32! -16,4 -42,-28 -80,-54 -121,-68! -94,-157! -57,-144 -24,-112 -6,-64 -4,-26!"), Tone.Hex("7AA8E8").Fade(.8f),
                 Tone.Hex("A8C4F0").Fade(.8f));
-            c.Fill(Curve.Closed("-4,32! -16,4 -42,-28 -80,-54 -121,-68! -114,-90! -92,-86 -62,-60 -38,-44 -18,-14 -6,4!"), Tone.Hex("F4F6FF"));
+            c.Fill("-4,32! -16,4 -42,-28 -80,-54 -121,-68! -114,-90! -92,-86 -62,-60 -38,-44 -18,-14 -6,4!", Tone.Hex("F4F6FF"));
             c.Spot(-86, -132, 10, 9, Tone.Hex("FFF3B0"), .95f);
             c.Move(-58, -92, () => Letter(c), 1, 24);
         });
@@ -128,7 +128,7 @@ static class StoryPieces
         c.Inside(whole, () =>
         {
             foreach (var (x, tone) in new[] { (-9, "FFE070"), (-3, "FFC02E"), (4, "D88A1E") })
-                c.Fill(Curve.Closed($"{x},-50! {x + 7},-50! {x + 7},44! {x + 3},50 {x},44!"), Tone.Hex(tone));
+                c.Fill($"{x},-50! {x + 7},-50! {x + 7},44! {x + 3},50 {x},44!", Tone.Hex(tone));
             c.Fill(Curve.Poly(-10, -54, 10, -54, 10, -46, -10, -46), Tone.Silver);
             c.Fill(Curve.Poly(-10, -74, 10, -74, 10, -54, -10, -54), Tone.Hex("F07A8C"));
             c.Fill(Curve.Poly(-4, 64, 4, 64, 0, 78), dark);

@@ -34,7 +34,7 @@ static class WaterPieces
         c.Fill(Curve.Closed("3,-92! 14,-62 32,-34 38,-14! 4,-12!"), new SKPoint(0, -50), new SKPoint(38, -30), sail, Tone.Hex("FFB48A"));
         c.Fill(Curve.Closed("-2,-80! -14,-46 -34,-14! -2,-12!"), new SKPoint(-34, 0), new SKPoint(0, 0), Tone.Hex("9A4488"), sail);
         c.Trace($"0,-98! 0,-8!", dark, 2.6f);
-        c.Fill(Curve.Closed("-42,-9! 46,-9! 36,3 -30,3"), dark);
+        c.Fill("-42,-9! 46,-9! 36,3 -30,3", dark);
         c.Trace($"-40,-9! 44,-9!", Tone.Hex("FFD08A"), 2);
     }
 

@@ -16,7 +16,7 @@ public sealed partial class ResearchBattleModelProgress
     readonly Cancellation _skipCancellationTokenSource = new();
     bool _isQuarvelWait;
 
-    public Func<ResearchBattleAnimParameter, CancellationToken, Task> FuncPlayStaging { get; set; } = null!;
+    public Func<CChara, ResearchBattleAnimParameter, CancellationToken, Task> FuncPlayStaging { get; set; } = null!;
     public Func<bool, Task> FuncPlaySkipOnOff { get; set; } = null!;
     public Func<Action, CancellationToken, Task> FuncTaskStartPlayable { get; set; } = null!;
     public Func<CancellationToken, Task> FuncTaskEndPlayable { get; set; } = null!;
@@ -128,7 +128,7 @@ public sealed partial class ResearchBattleModelProgress
         await UnlessSkipped(async skip =>
         {
             if (!followsTransformation) await Frames.Delay(MusicLeadSeconds, skip);
-            await FuncPlayStaging(new(_sceneArgs.CreateChaostoneModel?.Rank ?? Run.ChaostoneRank), skip);
+            await FuncPlayStaging(Hero.Chara, new(_sceneArgs.CreateChaostoneModel?.Rank ?? Run.ChaostoneRank), skip);
         });
         EndStage();
         await FuncPlaySkipOnOff(false);

@@ -79,7 +79,7 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                     (.60f, .62f, Tone.Gold), (.64f, .66f, Tone.Gold), (.78f, .80f, Tone.Gold), (.82f, .88f, Tone.Paper), (.90f, .92f, Tone.Gold),
                 })
                 {
-                    using var stripe = Curve.Poly([.. Across(begins), .. Across(ends).Chunk(2).Reverse().SelectMany(p => p)]);
+                    using var stripe = Geo.Poly(0, [.. Across(begins), .. Across(ends).Reverse()]);
                     c.Fill(stripe, thread.Mix(tone.Shade, .1f));
                 }
                 // folds run together there from both sides
@@ -98,8 +98,8 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             }
 
             // the wind fills the cloth, and they bend with it
-            float[] Across(float along) => [.. Enumerable.Range(-4, 9).Select(i => i / 4f)
-                .Select(u => band.Point(along + .03f * (1 - u * u) - .015f, u * 1.1f)).SelectMany(p => new[] { p.X, p.Y })];
+            IEnumerable<SKPoint> Across(float along) =>
+                Enumerable.Range(-4, 9).Select(i => i / 4f).Select(u => band.Point(along + .03f * (1 - u * u) - .015f, u * 1.1f));
         }
     }
 

@@ -78,8 +78,8 @@ static class GameConsole
         {
             c.Spot(2, 5, 15, 7, tone.Mix(Tone.White, .72f), .2f);
             // the tubes on the ceiling
-            c.Fill(Curve.Closed("-15,-6! 1,-11! 7,-8! -10,-2!"), Tone.White.Fade(.9f));
-            c.Fill(Curve.Closed("-7,-1! 10,-7! 12,-5.6! -4,.6!"), Tone.White.Fade(.5f));
+            c.Fill("-15,-6! 1,-11! 7,-8! -10,-2!", Tone.White.Fade(.9f));
+            c.Fill("-7,-1! 10,-7! 12,-5.6! -4,.6!", Tone.White.Fade(.5f));
         });
         c.Stroke($"-26,8 -14,17.4 0,19 14,17.4 26,8", 2, plastic.Light.Fade(.9f), .5f, .2f);
     }
@@ -102,8 +102,8 @@ static class GameConsole
         {
             c.Spot(2, top + 15, 16, 8, Tone.Pink.Fade(.8f), .1f);
             c.Spot(0, top + 2, 13, 10, ball.Base.Mix(Tone.HoloCyan, .4f), .1f);
-            c.Fill(Curve.Closed($"-13,{top - 5}! -7,{top - 14}! 4,{top - 16}! -1,{top - 7}!"), Tone.White.Fade(.95f));
-            c.Fill(Curve.Closed($"2,{top - 8}! 7,{top - 15}! 11,{top - 13}! 7,{top - 6}!"), Tone.White.Fade(.5f));
+            c.Fill($"-13,{top - 5}! -7,{top - 14}! 4,{top - 16}! -1,{top - 7}!", Tone.White.Fade(.95f));
+            c.Fill($"2,{top - 8}! 7,{top - 15}! 11,{top - 13}! 7,{top - 6}!", Tone.White.Fade(.5f));
         });
     }
 }

@@ -41,7 +41,7 @@ static class NeighboursWindow
             c.Stroke($"{x - 4},-3 {x},-7 {x + 4},-3", 2.6f, _ink, .6f, .6f);
             c.Spot(x + (x < -9 ? -3 : 3), 2, 4, 3, Tone.Hex("FF8A80"), .5f);
         }
-        c.Fill(Curve.Closed("-15,3! -10,4 -5,3! -10,10"), Tone.Hex("C8384A"));
+        c.Fill("-15,3! -10,4 -5,3! -10,10", Tone.Hex("C8384A"));
         c.Move(40, -2, () =>
         {
             foreach (var (tone, line) in new[] { (_ink, 3.4f), (_skin.Base, 0) })

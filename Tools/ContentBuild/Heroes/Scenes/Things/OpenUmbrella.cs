@@ -78,7 +78,7 @@ static class OpenUmbrella
             c.Move(at.X, at.Y, () =>
             {
                 for (var petal = 0; petal < 5; petal++)
-                    c.Move(0, 0, () => c.Fill(Curve.Closed("0,-2! -8,-10 -7,-20 -2,-22! 0,-19! 2,-22! 7,-20 8,-10"), Tone.White.Fade(.62f)), turn: petal * 72);
+                    c.Move(0, 0, () => c.Fill("0,-2! -8,-10 -7,-20 -2,-22! 0,-19! 2,-22! 7,-20 8,-10", Tone.White.Fade(.62f)), turn: petal * 72);
                 c.Spot(0, 0, 4, 4, Tone.Hex("FFE07A").Fade(.9f), .6f);
             }, (1.1f - i * .09f) * (.75f + .35f * dice.NextSingle()), dice.Next(72));
         }

@@ -20,7 +20,7 @@ public sealed class ResearchBattleCharaView : ViewBase
 
     public void SetBackgroundZoom(Action<(Vector2, Vector2), bool> zoom) => spineView.ActionBackgroundZoom = zoom;
     public SKColor ColourOf(CChara hero) => spineView.ColourOf(hero);
-    public void SetHero(CChara hero) => spineView.SetHero(hero);
+    public void PlaceHero(CChara hero) => spineView.PlaceHero(hero);
     public void WaitRelease() => spineView.WaitRelease();
     public void PreparePictures() => spineView.PreparePictures();
     public void Arrive() => spineView.Arrive();
@@ -31,8 +31,8 @@ public sealed class ResearchBattleCharaView : ViewBase
         _attackBgEffect.SetSkeletonDataAsset(data.AttackBgEffectSkeletonDataAsset, BehindScenery);
     }
 
-    public Task PlayStaging(ResearchBattleAnimParameter parameter, CancellationToken skip) =>
-        spineView.TaskPlaySpineStaging(parameter, skipCancellationToken = skip);
+    public Task PlayStaging(CChara chara, ResearchBattleAnimParameter parameter, CancellationToken skip) =>
+        spineView.TaskPlaySpineStaging(chara, parameter, skipCancellationToken = skip);
 
     public void ActionProgress(ProgressStatus status)
     {

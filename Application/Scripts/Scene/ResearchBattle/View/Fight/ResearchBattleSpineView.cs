@@ -97,7 +97,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     /// <summary>Where the hero waits for the player's tap.</summary>
     Vector2 Waiting => skeletonOriginalVector2 - new Vector2(Apart, 0);
 
-    Vector2 DashStart => Waiting + new Vector2(startPoistion - BesideFace * _blow.BreadthOf((int)_chara), 0);
+    Vector2 DashStart(CChara hero) => Waiting + new Vector2(startPoistion - BesideFace * _blow.BreadthOf((int)hero), 0);
 
     public SKColor ColourOf(CChara hero) => _blow.ColourOf((int)hero);
 
@@ -111,11 +111,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         ComeNear();
     }
 
-    public void SetHero(CChara hero)
-    {
-        _chara = hero;
-        runner.LocalPosition = new(DashStart, 0);
-    }
+    public void PlaceHero(CChara hero) => runner.LocalPosition = new(DashStart(hero), 0);
 
     public void PreparePictures()
     {
@@ -159,12 +155,12 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         await StagingMoves.Over(moveTime, share => arrival.Transform.LocalPosition = new(place + Ahead * (1 - share * share), 0), Object.Token);
     }
 
-    public async Task TaskPlaySpineStaging(ResearchBattleAnimParameter parameter, CancellationToken skip)
+    public async Task TaskPlaySpineStaging(CChara chara, ResearchBattleAnimParameter parameter, CancellationToken skip)
     {
-        (animParameter, skipCancellationToken) = (parameter, skip);
+        (_chara, animParameter, skipCancellationToken) = (chara, parameter, skip);
         await Frames.Delay(Contact, skip);
         skeletonAnimation.Play(BattleMotion.Dash, true);
-        await Task.WhenAll(StagingMoves.Dash(runner, DashStart, Waiting, moveTime, skip), MoveStage(Facing, moveTime, skip, Near));
+        await Task.WhenAll(StagingMoves.Dash(runner, DashStart(chara), Waiting, moveTime, skip), MoveStage(Facing, moveTime, skip, Near));
         // with the weapon raised, which would else lie across the enemy
         skeletonAnimation.Play(BattleMotion.PoseLoop, true, fade: Calming);
         _blow.PreparePicture();
@@ -172,7 +168,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         await TaskCounterattack();
         await TaskPause(() => ActionProgress(ProgressStatus.WaitNext), skip);
         await TaskAttack();
-        ResearchBattleCommon.PlayVoice0101(_chara, WinVoice);
+        ResearchBattleCommon.PlayVoice0101(chara, WinVoice);
         LookAtWinner().Forget("camera");
         skeletonAnimation.Play(BattleMotion.Idle, true, fade: Calming);
         await Frames.Delay(Flourish, skip);

@@ -6,9 +6,9 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>How a hero is seen close by, in the moment of the blow, with room for a weapon above or below the head.</summary>
 /// <param name="Scale">pixels per unit of the head, on a picture as large as the stage</param>
 /// <param name="Away">from the lens, in centimetres: from too near a broad weapon would hide half of the picture</param>
-sealed record PosterShot(float Scale, float Away = 95)
+sealed record CloseShot(float Scale, float Away = 95)
 {
-    public static PosterShot Of(Suit suit) => suit.Weapon switch
+    public static CloseShot Of(Suit suit) => suit.Weapon switch
     {
         Weapon.Blade => new(1.15f),
         Weapon.Pin => new(1.2f),

@@ -4,7 +4,7 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.StoryArt;
 
 /// <summary>The end of an umbrella's handle is behind the arm on which it hangs. In pixels of its still.</summary>
-static class HookedUmbrella
+static class UmbrellaHandle
 {
     static readonly SKColor _line = Tone.Hex("4A1818"), _shade = Tone.Hex("8A3A12");
 

@@ -4,7 +4,7 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.StoryArt;
 
 /// <summary>On white fur one would not see where white whiskers grow. In pixels of their still.</summary>
-static class RootedWhiskers
+static class CatWhiskers
 {
     static readonly SKColor _shade = Tone.Hex("B4A4DC");
 

@@ -4,7 +4,7 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.StoryArt;
 
 /// <summary>So near to us the windows that eyes mirror would hide half of their pupils. In pixels of their still.</summary>
-static class SmallWindows
+static class MirroredWindows
 {
     public static void Draw(SKCanvas c)
     {

@@ -4,7 +4,7 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.StoryArt;
 
 /// <summary>Of the ball of a joystick one sees the top above the fist that has closed round it. In pixels of its still.</summary>
-static class HeldBall
+static class JoystickBall
 {
     public static void Draw(SKCanvas c)
     {
@@ -14,7 +14,7 @@ static class HeldBall
         {
             c.Line(ball, Tone.Hex("1A1460"), 5);
             c.Fill(ball, new SKPoint(512, 540), new SKPoint(537, 575), Tone.Hex("6CB4FF"), Tone.Hex("2048F0"));
-            c.Inside(ball, () => c.Fill(Curve.Closed("512,546! 521,541! 526,544! 517,550!"), Tone.White.Fade(.9f)));
+            c.Inside(ball, () => c.Fill("512,546! 521,541! 526,544! 517,550!", Tone.White.Fade(.9f)));
         });
     }
 }

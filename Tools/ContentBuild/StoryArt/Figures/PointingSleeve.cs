@@ -15,9 +15,9 @@ static class PointingSleeve
         c.Fill(sleeve, new SKPoint(984, 0), new SKPoint(1130, 0), Tone.Hex("5A9AB4"), Tone.Hex("6EA4B0"));
         c.Inside(sleeve, () =>
         {
-            c.Fill(Curve.Closed("950,566! 1000,556 1040,557 1078,562 1106,552 1134,540! 1140,620! 940,620!"), Tone.Hex("2E3149"));
-            c.Fill(Curve.Closed("940,592! 990,588 1040,596 1076,592 1100,586! 1100,620! 940,620!"), Tone.Hex("26284A"));
-            c.Fill(Curve.Closed("1000,480! 1024,492 1040,508! 1018,502 1003,492"), Tone.Hex("7AB8CC").Fade(.7f));
+            c.Fill("950,566! 1000,556 1040,557 1078,562 1106,552 1134,540! 1140,620! 940,620!", Tone.Hex("2E3149"));
+            c.Fill("940,592! 990,588 1040,596 1076,592 1100,586! 1100,620! 940,620!", Tone.Hex("26284A"));
+            c.Fill("1000,480! 1024,492 1040,508! 1018,502 1003,492", Tone.Hex("7AB8CC").Fade(.7f));
             foreach (var down in new[] { 0, 17 })
                 c.Trace($"{986 - down * .6f},{522 + down} 1030,{533 + down} 1076,{534 + down} 1128,{521 + down}", Tone.Hex("FFC800"), 7);
             c.Trace($"984,463! 1014,474 1058,489 1116,503!", _light, 5);

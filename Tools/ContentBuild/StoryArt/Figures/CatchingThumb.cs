@@ -4,7 +4,7 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.StoryArt;
 
 /// <summary>The thumb lies before the sheet that is caught, and the fingers behind it. In pixels of its still.</summary>
-static class CaughtSheet
+static class CatchingThumb
 {
     public static void Draw(SKCanvas c)
     {

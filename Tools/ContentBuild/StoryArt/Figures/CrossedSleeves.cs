@@ -27,7 +27,7 @@ static class CrossedSleeves
         c.Fill(sleeve, Tone.Hex("ECC6DA"), Tone.Hex("E6B2CA"));
         c.Inside(sleeve, () =>
         {
-            c.Fill(Curve.Closed(below), _shade.Fade(.8f));
+            c.Fill(below, _shade.Fade(.8f));
             foreach (var stripe in stripes) c.Trace($"{stripe}", _stripe, 5.5f);
             c.Trace($"{top}", _line, 3.4f);
         });

@@ -33,7 +33,7 @@ static class EmbracingFingers
         c.Fill(back, _skin);
         c.Inside(back, () => c.Stroke($"1116,560 1127,584 1132,612 1127,650", 13, _shade, .5f, .3f));
         foreach (var (outline, nail, knuckle) in _all)
-            new Fingers(_skin, Tone.Hex("FFEDE2"), _line, 4.2f, new(knuckle, 0), new(knuckle - 24, 0)).Draw(c, outline, nail, _skin, _shade);
+            new Fingers(_skin, Tone.Hex("FFEDE2"), _line, 4.2f, knuckle, knuckle - 24).Draw(c, outline, nail, _skin, _shade);
     }
 
     /// <summary>It lies behind his shoulders, over which one sees the forearm.</summary>

@@ -4,24 +4,21 @@ using Pelso.Engine.Assets;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>The hero as on a poster, close by.</summary>
-sealed class HeroPoster(LookBook book, Studio studio, OwnWays ways)
+/// <summary>The hero with the new power, close by, who looks at us.</summary>
+sealed class HeroGlance(LookBook book, Studio studio, OwnWays ways)
 {
     const int Width = 1334, Height = 750;
-
-    /// <summary>Everybody is glad of the new power in their own way.</summary>
-    public const string Face = "triumph";
 
     /// <summary>After the victory.</summary>
     public static string Won(TextRow row) => row["won"] is { Length: > 0 } own ? own : Becoming.Face(row);
 
-    /// <summary>Sure of the new power, the hero looks at us. A hammer is so broad that it needs more room.</summary>
+    /// <summary>A hammer is so broad that it needs more room.</summary>
     public byte[] Glance(CardLook card)
     {
         var suit = book.Suit(card.Hero);
         var (at, closer) = suit.Weapon == Weapon.Hammer ? (new SKPoint(500, 340), 1.46f) : (new(667, 350), 1.62f);
-        using var hero = Shining(card, PosterShot.Paint(book, studio, card with { Face = Won(ways.Change(card.Hero)), Turn = -8, Gaze = 0 },
-            (glory, suit) => ways.Posed(glory, suit, Moment.Glance), new(Width, Height), at, PosterShot.Of(suit).Scale * closer));
+        using var hero = Shining(card, CloseShot.Paint(book, studio, card with { Face = Won(ways.Change(card.Hero)), Turn = -8, Gaze = 0 },
+            (glory, suit) => ways.Posed(glory, suit, Moment.Glance), new(Width, Height), at, CloseShot.Of(suit).Scale * closer));
         return Picture.Photo(hero);
     }
 

@@ -1,0 +1,26 @@
+namespace Pelso.ContentBuild.StoryArt;
+
+/// <summary>What a still shows so large or so turned that the figures of the cast would not do: a hand, a sleeve, a mouth. It is painted over them.</summary>
+static class StillFigures
+{
+    static readonly Dictionary<string, Action<SKCanvas>[]> _all = new()
+    {
+        ["Departure"] = [EarWithPlug.Draw, RaisedSleeve.Draw, Sideburn.Draw],
+        ["Lunch"] = [SoftShirt.Draw, FedMouth.Draw, ProppedElbow.Draw],
+        ["Standing"] = [RaisedFist.Draw],
+        ["Yawn"] = [HiddenForearm.Draw, HuggingSleeve.Draw],
+        ["Twice"] = [GraspingFingers.Draw],
+        // her sleeve is before the board
+        ["Polite"] = [MirroredWindows.Draw, ChalkBoard.Draw, CrossedSleeves.Draw, TouchingHands.Draw],
+        ["Doors"] = [OpenPalm.Draw, CatchingThumb.Draw],
+        ["Week1"] = [RoundArmband.Draw, TightShoulder.Draw, PointingSleeve.Draw, DogPaws.Draw],
+        ["Week2"] = [EmbracingFingers.Draw],
+        ["Week3"] = [CatWhiskers.Draw, WarmForearm.Draw],
+        ["Week4"] = [ComfortingFingers.Draw],
+    };
+
+    public static void Draw(SKCanvas c, string still)
+    {
+        foreach (var figure in _all.GetValueOrDefault(still, [])) figure(c);
+    }
+}
