@@ -53,7 +53,8 @@ sealed class DozingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         {
             var x = end + (i + .5f) * Key;
             // his cheek holds some of them down
-            clay.Plank(i == 0 ? _last : _white, _gap, new(keys.At(x, x is > -12 and < 4 ? -.8f : 0, 14), keys.Right, -keys.Front, keys.Up), Key / 2 - .03f, 17, 1);
+            var high = x is > -12 and < 4 ? -.8f : 0;
+            clay.Plank(i == 0 ? _last : _white, _gap, new(keys.At(x, high, 14), keys.Right, -keys.Front, keys.Up), Key / 2 - .03f, 17, 1);
             if (i > 0 && i % 7 is not (1 or 4))
                 clay.Plank(_black, _black, new(keys.At(x - Key / 2, 1.6f, 21), keys.Right, -keys.Front, keys.Up), 1.2f, 9.6f, 1.3f);
         }
