@@ -21,7 +21,7 @@ sealed class VotingStatue(HeroLook look, Costume wear)
     {
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + _view.Way(side * 17, -22, 20), _view.Way(side * .7f, .7f, 1), _view.Way(side * .4f, 0, 1));
-        var paddle = Place.World.Turned(8, 0, -8) with { Origin = body.Shoulder(-1) + _view.Way(-7, 12.4f, 36) };
+        var paddle = Place.World.Turned(8, 0, -8) with { Origin = body.Shoulder(-1) + _view.Way(-6, 12.4f, 36) };
         body.Hold(-1, paddle.Origin, paddle.Up, 1.1f, _view.Way(-1, -.8f, 0));
         clay.Tube(_stick, paddle.Front, [new(paddle.At(0, -8, 0), 1.1f), new(paddle.At(0, 10, 0), 1.1f)], null, 0, 16, 20);
         clay.Plate(at => Stuff.Of(_print, _fish.Covers(at.X, at.Y)), _red, paddle.To(0, 17, .6f),
