@@ -14,13 +14,12 @@ sealed class AnsweringStatue(HeroLook look, Costume wear, bool isHandOnly) : Eve
 {
     protected override Place Hips { get; } = Place.World.Turned(-18, 4, 10);
     protected override Place Chest => Place.World.Turned(-6, 12, -9) with { Origin = Hips.At(0, 29, 3) };
-    protected override Vector2 Shrug => new(0, 3);
     protected override float Hands => 1.1f;
     public override float Away => 115;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var (cap, up) = (Eyes + new Vector3(17.6f, -18.4f, 20), new Vector3(-.06f, 1, -.05f).Unit());
+        var (cap, up) = (Eyes + new Vector3(20.2f, -19, 20), new Vector3(-.06f, 1, -.05f).Unit());
         clay.IsBefore = !isHandOnly;
         body.Hold(1, cap, up, 2, new(.6f, -1, -.2f));
         clay.Bulb(Place.Along(cap + up * 5.4f, up, Vector3.UnitZ));
