@@ -41,8 +41,8 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look.W
         clay.Cushion(pillow, static mark => mark is { X: < .2f, Z: < .9f } ? _seam : IsStar(mark) ? _star
             : IsPressed(mark) ? _linen.Folded(.35f) : _linen, new(24, 23.8f), 11,
             static (x, y) => 3.6f * StatueBody.Bump(y, -.15f, .24f) + (1 - x * x) * (1 - y * y) * Wrinkle(x, y + .15f), .4f, 6);
-        body.Arm(-1, pillow.At(-4.5f, -5.5f, 12.4f), _view.Way(-1, -.6f, .1f), pillow.Way(1, -.1f, -.05f), pillow.Way(0, .2f, 1)).Relax(18, 7);
-        body.Arm(1, pillow.At(8, 2.6f, 13.6f), _view.Way(1, -.6f, .1f), pillow.Way(-1, .1f, -.05f), pillow.Way(0, -.3f, 1)).Relax(18, 7);
+        body.Arm(-1, pillow.At(-4.5f, -5.5f, 12.4f), _view.Way(-1, -.6f, .1f), pillow.Way(1, -.1f, -.05f), pillow.Way(0, .2f, 1)).Relax(13, 6);
+        body.Arm(1, pillow.At(8, 2.9f, 13.2f), _view.Way(1, -.6f, .1f), pillow.Way(-1, .1f, -.05f), pillow.Way(0, .2f, 1)).Relax(14, 6);
     }
 
     /// <summary>Between her arms and the corners.</summary>
