@@ -30,11 +30,11 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var hand = StatueHand.Round(grip, stick, .8f, elbow, 1);
         var across = (hand.Up - stick * Vector3.Dot(hand.Up, stick)).Unit();
-        // the thumb lies along the stick
+        // the thumb comes round behind the stick, and its tip is seen beyond it
         body.Arm(1, hand.Origin, pole, hand.Up, hand.Front).Grip(grip, stick, .8f,
         [
-            grip - across * 3 + stick * 3.2f, grip - across * .6f + stick * 5.4f + hand.Front * .8f,
-            grip + across * 1.8f + stick * 7.8f + hand.Front * 1.8f,
+            grip - across * 3 + stick * 3.4f, grip - across * .4f + stick * 5.2f - hand.Front * 1.4f,
+            grip + across * 3.2f + stick * 5 - hand.Front * 1.2f,
         ]);
         Lolly(clay, Place.Along(grip, stick, new(-.2f, 0, 1)));
         // the umbrella lies on his other shoulder
