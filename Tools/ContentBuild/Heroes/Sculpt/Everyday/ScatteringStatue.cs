@@ -27,6 +27,8 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
     protected override Vector2 Shrug => new(5, 0);
     public override float Away => 118;
 
+    public override bool Hides(string part) => part is "back0";
+
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var given = Place.World.Turned(-14, -38, 12) with { Origin = body.Shoulder(1) + new Vector3(-8, -17.2f, 40) };
