@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// Sits cross-legged on a roof, and hugs a pillow as large as she is. Thin shins would be sticks so near to us, and dark sleeves lost in the night.
 /// </summary>
 sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithLegs(1.25f),
-        wear with { Bottom = BottomKind.Joggers, BottomColor = Tone.Hex("8C96DC"), Top = wear.Top with { Color = Tone.Hex("4CB8C4") } })
+        wear with { Bottom = BottomKind.Joggers, BottomColor = Tone.Hex("8C96DC"), Top = wear.Top with { Color = Tone.Hex("4CB8C4") }, HasCalmSleeves = true })
 {
     static readonly Place _view = Place.World.Turned(16, 16);
     static readonly Stuff _linen = Stuff.Of("FF9CCB"), _seam = Stuff.Of("FFD66B"), _star = Stuff.Of("FFE08A", glow: .3f);
