@@ -1,4 +1,5 @@
 using System.Numerics;
+
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Squats among cats with one of them in his arm, and holds up a paddle because he is for fish.</summary>
