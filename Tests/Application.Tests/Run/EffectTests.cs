@@ -80,16 +80,17 @@ public sealed class EffectTests : IDisposable
     });
 
     [Fact]
-    public void The_light_of_a_zone_covers_the_area_band_until_that_has_faded() => OnStage(async (_, stage) =>
+    public void The_light_of_a_zone_on_the_area_band_fades_in_and_out() => OnStage(async (_, stage) =>
     {
-        var band = stage.Back.Object.FindBelow("band")!.GetComponent<CanvasGroup>()!;
-        var blaze = band.Object.FindBelow("blaze")!;
+        var blaze = stage.Back.Object.FindBelow("blaze")!.GetComponent<CanvasGroup>()!;
         await stage.Back.TaskUIController(UIDisplayType.Normal, PlayKey.In);
-        await stage.Play(CreateBonusZoneEffect(true));
-        var leaving = stage.Back.TaskUIController(UIDisplayType.Normal, PlayKey.Out);
-        for (; band.Alpha > 0; await Frames.Next()) Assert.True(blaze.IsActive, $"the band is bare at {band.Alpha}");
-        await leaving;
-        Assert.False(blaze.IsActive);
+        foreach (var isOn in (bool[])[true, false])
+        {
+            var (changing, steps) = (stage.Back.TaskDisplayBonusZone(isOn), new HashSet<float>());
+            for (; !changing.IsCompleted; await Frames.Next()) steps.Add(blaze.Alpha);
+            Assert.True(steps.Count(static alpha => alpha is > 0 and < 1) > 5, $"{isOn}: {string.Join(' ', steps)}");
+            Assert.Equal(isOn, blaze.Object.IsActive);
+        }
     });
 
     [Fact]

@@ -15,7 +15,13 @@ sealed partial class Tableaux
     ];
 
     /// <summary>The guide takes back what she has answered, and is in every line that she cuts.</summary>
-    void Alone(SKCanvas c) => Scene(c, Roof, Tone.HoloCyan, scene =>
+    void Alone(SKCanvas c)
+    {
+        Answers(c);
+        TremblingSmile.Draw(c);
+    }
+
+    void Answers(SKCanvas c) => Scene(c, Roof, Tone.HoloCyan, scene =>
     {
         scene.Wash(SKBlendMode.SrcOver, new SKPoint(Width / 2f, 230), 900, Tone.Dusk.Fade(.72f), Tone.Night.Fade(.9f), Tone.Ink);
         var dice = new Random(23);

@@ -40,7 +40,7 @@ sealed partial class SuitBacks
             c.Inside(step, () =>
             {
                 // it falls away from the lamp: from the boot that bears the weight, and from the one on the slope
-                foreach (var (x, y, size, turn) in new[] { (-44f, 247f, .9f, 12f), (176, 218, .9f, -30) })
+                foreach (var (x, y, size, turn) in new[] { (-60f, 239f, .9f, 10f), (164, 212, .9f, -31) })
                     c.Move(x, y, () =>
                     {
                         using var shadow = Curve.Closed($"-44,2 -38,-9 -12,-10 6,-7 24,-15 62,-18 84,-12 78,-2 40,6 -10,9");

@@ -36,8 +36,7 @@ sealed partial class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 Leg(c, legs, side);
                 Overshadow(c, Hose == Panel ? Colour : Above);
             }, Boots, isClose: true);
-            // beside the edge of a curtain it would stick out as a scrap
-            if (!IsPeaked || side > 0 && Suit.Below == SuitBelow.Curtain) continue;
+            if (!IsPeaked) continue;
             // the light of day lies on it, however dark the boot is below
             var top = Puppet.Part("bootTop" + name, 44.05f + side * Frame.Stance.Near,
                 Puppet.Along(p => p.Y, (Frame.Knee, "shin" + name), (Frame.Ankle, "ankle" + name)), c => Peak(c, legs.Close(side, 6)), 20);

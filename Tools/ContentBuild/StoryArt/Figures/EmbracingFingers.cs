@@ -3,52 +3,63 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.StoryArt;
 
-/// <summary>Of the arm round the boy one sees the hand that comes round his own, and presses its sleeve in. In pixels of their still.</summary>
+/// <summary>The arm round the boy comes over his shoulder from behind, and its hand lies flat on his sleeve. In pixels of their still.</summary>
 static class EmbracingFingers
 {
-    static readonly SKColor _skin = Tone.Hex("FFD2AE"), _shade = Tone.Hex("E89A80"), _line = Tone.Hex("8C2A2C"), _fold = Tone.Hex("2E8A6C"),
+    static readonly SKColor _skin = Tone.Hex("FFD2AE"), _shade = Tone.Hex("F0A488"), _line = Tone.Hex("8C2A2C"),
         _edge = Tone.Hex("5A1830");
 
-    /// <summary>Each with its nail and where its knuckle is, from the smallest to the first.</summary>
-    static readonly (string Outline, string Nail, float Knuckle)[] _all =
+    /// <summary>Of each, from the first on, its shaded side, the line between it and the one before, and its nail.</summary>
+    static readonly (string Side, string Gap, string Nail)[] _fingers =
     [
-        ("1116,649! 1104,645 1093,647 1084,653 1075,652 1076,643 1087,633 1104,629 1120,633!", "1082,642 1075,647 1076,651 1080,653 1086,647", 1115),
-        ("1110,632! 1093,625 1079,626 1068,634 1057,633 1058,622 1073,610 1095,607 1116,614!", "1065,621 1057,627 1058,632 1063,634 1070,628", 1111),
-        ("1101,613! 1083,606 1067,606 1055,615 1044,614 1045,603 1061,590 1085,586 1109,595!", "1052,602 1044,608 1045,613 1050,615 1057,608", 1104),
-        ("1090,596! 1073,589 1059,590 1049,598 1038,597 1039,586 1053,574 1075,571 1096,578!", "1046,585 1038,591 1039,596 1044,598 1051,591", 1091),
+        ("1062,618 1057,640 1051,664", "1058,613 1057,618 1056,622", "1049,655 1054,656 1055,661 1051,662"),
+        ("1074,624 1068,646 1062,672", "1060,658 1065,640 1070,624", "1061,665 1067,666 1068,671 1063,671"),
+        ("1087,624 1082,648 1077,674", "1074,667 1079,646 1083,625", "1077,667 1083,667 1083,672 1079,672"),
+        ("1099,622 1096,644 1092,664", "1089,662 1093,644 1095,626", "1092,656 1097,657 1097,661 1093,661"),
     ];
 
     public static void Draw(SKCanvas c)
     {
-        foreach (var (outline, _, _) in _all)
+        using var sleeve = Curve.Closed("1009,477! 1030,480 1052,494 1072,516 1089,541! 1051,574! 1046,562 1039,550 1028,537! 1027,514 1019,493");
+        using var cuff = Curve.Closed("1088,537! 1097,545 1102,556! 1086,574 1064,588! 1055,582 1049,572! 1070,558");
+        using var hand = Curve.Closed("1064,584! 1052,593 1043,606 1036,619 1036,629 1043,631 1050,624 1058,613! 1054,628 1049,644 1046,656 1049,664 1056,664 "
+            + "1060,657! 1058,665 1061,673 1068,674 1074,666! 1074,672 1081,676 1087,671 1089,661! 1091,665 1098,664 1102,656 1106,640 1109,622 1108,600 "
+            + "1104,577 1098,556!");
+        c.Layer(SKBlendMode.Multiply, () => c.Move(-5, 7, () =>
         {
-            using var finger = Curve.Closed(outline);
-            c.Layer(SKBlendMode.Multiply, () => c.Move(-3, 5, () => c.Fill(finger, Tone.Hex("6CB09C"))), 2.5f);
-        }
-        foreach (var fold in new[] { "1034,584 1020,586 1006,596", "1040,612 1026,620 1018,634", "1054,636 1044,646 1040,660", "1074,655 1068,668 1068,680" })
-            c.Stroke($"{fold}", 4.4f, _fold, .1f, .05f);
-        Sleeve(c);
-        using var back = Curve.Closed("1086,574! 1112,556! 1122,570 1129,592 1132,614 1131,634 1126,645 1116,651! 1104,620");
-        c.Line(back, _line, 4.2f);
-        c.Fill(back, _skin);
-        c.Inside(back, () => c.Stroke($"1116,560 1127,584 1132,612 1127,650", 13, _shade, .5f, .3f));
-        foreach (var (outline, nail, knuckle) in _all)
-            new Fingers(_skin, Tone.Hex("FFEDE2"), _line, 4.2f, knuckle, knuckle - 24).Draw(c, outline, nail, _skin, _shade);
-    }
-
-    /// <summary>It lies behind his shoulders, over which one sees the forearm.</summary>
-    static void Sleeve(SKCanvas c)
-    {
-        using var sleeve = Curve.Closed("1021,498! 1044,503 1070,515 1096,537! 1078,566! 1072,556 1061,549 1045,542 1030,534!");
+            c.Fill(hand, Tone.Hex("6CB09C"));
+            c.Fill(sleeve, Tone.Hex("6CB09C"));
+        }), 2.5f);
+        Hand(c, hand);
         c.Line(sleeve, _edge, 4.2f);
-        c.Fill(sleeve, new SKPoint(1060, 508), new SKPoint(1044, 544), Tone.Hex("FFF4F4"), Tone.Hex("B9A2DC"));
-        c.Inside(sleeve, () => c.Trace($"1022,508 1046,514 1068,525 1090,544", Tone.Hex("F08A28"), 3));
-        using var cuff = Curve.Closed("1093,533! 1106,541 1117,555! 1090,578! 1084,571 1075,564!");
+        c.Fill(sleeve, new SKPoint(1066, 500), new SKPoint(1034, 548), Tone.Hex("FFF4F4"), Tone.Hex("B9A2DC"));
+        c.Inside(sleeve, () =>
+        {
+            c.Trace($"1010,489 1032,494 1050,508 1066,528 1078,550", Tone.Hex("F08A28"), 3);
+            c.Stroke($"1050,570 1054,552 1048,536", 5, Tone.Hex("9A80C8"), .1f, .1f);
+        });
         c.Line(cuff, _edge, 4.2f);
-        c.Fill(cuff, new SKPoint(1108, 542), new SKPoint(1084, 570), Tone.Hex("FFA040"), Tone.Hex("D85A18"));
+        c.Fill(cuff, new SKPoint(1096, 548), new SKPoint(1058, 580), Tone.Hex("FFA040"), Tone.Hex("D85A18"));
         c.Inside(cuff, () =>
         {
-            foreach (var rib in new[] { "1093,542 1106,553", "1088,549 1101,560", "1083,556 1095,567" }) c.Stroke($"{rib}", 2.6f, Tone.Hex("A83A10"), .8f, .8f);
+            foreach (var rib in new[] { "1084,547 1092,559", "1075,555 1083,568", "1066,562 1074,575", "1058,568 1065,581" })
+                c.Stroke($"{rib}", 2.6f, Tone.Hex("A83A10"), .8f, .8f);
         });
+    }
+
+    static void Hand(SKCanvas c, SKPath hand)
+    {
+        c.Line(hand, _line, 4.2f);
+        c.Fill(hand, _skin);
+        c.Inside(hand, () =>
+        {
+            c.Stroke($"1060,590 1082,578 1104,560", 16, _shade);
+            foreach (var (side, _, _) in _fingers) c.Stroke($"{side}", 5, _shade, .2f, .9f);
+        });
+        foreach (var (_, gap, nail) in _fingers)
+        {
+            c.Stroke($"{gap}", 2.8f, _line, .9f, .1f);
+            c.Fill(nail, Tone.Hex("FFE4D4"));
+        }
     }
 }

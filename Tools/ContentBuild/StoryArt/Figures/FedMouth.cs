@@ -10,7 +10,7 @@ static class FedMouth
 
     public static void Draw(SKCanvas c)
     {
-        using var held = Curve.Closed("700,424! 812,376! 820,380! 816,387! 826,388 838,402 843,424! 848,430! 846,437! 700,500!");
+        using var held = Curve.Closed("700,424! 797,382! 801,389! 812,389 826,389 838,402 843,424! 848,430! 846,437! 700,500!");
         c.Save();
         c.ClipPath(held, SKClipOperation.Difference, true);
         using var lip = Curve.Closed("780,404! 780,386 798,362 822,354 852,350 880,354 896,372 905,394 909,410! 904,419! 888,423 866,437 836,440 800,430");

@@ -227,15 +227,18 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         var hold = puppet.On((hangs ? "hung" : "hand") + name);
         const float close = .5f;
         var order = inBoth ? -.5f : side * .3f + (before ? .25f : -.1f);
-        foreach (var part in Placed("carried" + name, name, order, hold, InHand(thing)))
+        foreach (var part in Placed("carried" + name, name, order, hold, Pressed(InHand(thing))))
         {
             part.In("Hand" + name, (float)HandShape.Carry);
             if (coming != null) part.While("Near" + name, 0, close);
         }
         if (coming != null)
-            foreach (var part in Placed("coming" + name, name, order, hold, InHand(coming)))
+            foreach (var part in Placed("coming" + name, name, order, hold, Pressed(InHand(coming))))
                 part.In("Hand" + name, (float)HandShape.Carry).While("Near" + name, close, 2);
         if (far != null) puppet.Part("carriedFar" + name, 3, hold, InHand(far)).In("Hand" + name, (float)HandShape.Carry);
+
+        Action<SKCanvas> Pressed(Action<SKCanvas> paint) =>
+            hangs || before ? paint : c => GripShadow.Draw(c, paint, () => OnWrist(c, side, () => hands.Press(c)));
 
         Action<SKCanvas> InHand(Action<SKCanvas> paint) => c => c.Move(grip.X, grip.Y, () => paint(c), turn: hangs ? 0 : -side * Frame.Hanging);
     }

@@ -2,19 +2,19 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Open, point and peace show the palm; relaxed, flat, grip, hold and fist show the back; a tray is seen from the side, and so is a loose hand,
+/// <summary>Open, wave, point and peace show the palm; relaxed, flat, grip, hold and fist show the back; a tray is seen from the side, and so is a loose hand,
 /// of one in a pocket only the back, and one that carries closes round a thing. A haft lies in a closed hand whose palm faces us,
 /// with the thumb over the fingers, or along the haft in a pinch; tips hold something thin between thumb and forefinger alone. A cup lies on
 /// something round and shows the back, one that leans on something lies flat on it, and one that touches a thing points at it with the back up.
 /// Round a thin ring the fingers close tightly. Round the edge of something flat they are clutched, and show their back as far as that edge.
 /// One that aims points at us, and a claw bends all its fingers towards us.
 /// One that is shaken in anger turns its closed fingers to us, and one that is hooked round a string turns its back.
-/// One that offers something is a tray with its fingers apart.
+/// One that offers something is a tray with its fingers apart. One that wields a tool shows its back, and the thumb closes behind the haft.
 /// All before the pocket throw a shadow on the body.</summary>
 enum HandShape
 {
     Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Loose, Phone, Carry, Fist, Haft, Pinch, Tips, Cup, Lean, Touch, Ring, Clutch, Aim, Claw, Shaken,
-    Hook, Offer, Pocket,
+    Hook, Offer, Wield, Wave, Pocket,
 }
 
 /// <summary>Hands in every shape. The wrist is at 0,0, the fingers point down, and the body is on the right.</summary>
@@ -56,16 +56,22 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         {
             c.Above(30, () => Paint(c, view.Whole));
             Lip(c, pocket!);
+            Paint(c, view.Front!);
             return;
         }
         Paint(c, view.Whole);
         if (shape == HandShape.Open && pads != null) Paw(c, pads);
         if (shape == HandShape.Claw && pads != null) c.Move(-7, 4, () => Paw(c, pads), .88f);
-        if (shape == HandShape.Open && !Gloved) Palm(c);
+        if (shape is HandShape.Open or HandShape.Wave or HandShape.Offer && !Gloved) Palm(c);
         if (shape == HandShape.Aim && !Gloved) c.Inside(view.Whole.Shape, () => Joints(c, view.Whole));
         if (shape == HandShape.Hook && Gloved) c.Inside(view.Whole.Shape, () => Seams(c));
         if (shape != HandShape.Phone) return;
-        Phone(c);
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            Phone(c);
+            using var shadow = view.Front!.Shape.Moved(5, 5);
+            c.Layer(SKBlendMode.SrcATop, () => c.Fill(shadow, Tone.Night.Fade(.45f)));
+        });
         Paint(c, view.Front!);
     }
 
@@ -74,6 +80,9 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
 
     /// <summary>The thumb of a hand that holds something, or its fingers round a ring: they lie on the near side of that.</summary>
     public void Clasp(SKCanvas c, HandShape shape) => Paint(c, HandView.Of(shape == HandShape.Carry ? carrying : shape, _broad).Front!);
+
+    /// <summary>Covers whatever lies close to the hand that carries a thing.</summary>
+    public void Press(SKCanvas c) => c.Line(HandView.Of(carrying, _broad).Whole.Shape, SKColors.Black, 10);
 
     void Paint(SKCanvas c, HandPicture hand)
     {
@@ -147,7 +156,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         c.Part(lip, cloth, 1.9f, 0);
     }
 
-    void Phone(SKCanvas c) => c.Move(8, 43, () =>
+    void Phone(SKCanvas c) => c.Move(14, 78, () =>
     {
         var shell = Shades.Of(look.Accent);
         using var phone = Geo.Round(Geo.Box(-29, -54, 58, 112), 9);
@@ -168,6 +177,6 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
             c.Spot(-12, y + 1.6f, 3, 3, Tone.HoloCyan, .7f);
         }
         c.Spot(13, 45, 4, 4, Tone.Hex("FFF4C0"), .8f);
-        c.Move(4, -12, () => Emblems.Draw(c, look.Team, Tone.White), .26f, 180);
+        c.Move(0, -39, () => Emblems.Draw(c, look.Team, Tone.White), .2f, 180);
     }, turn: -86);
 }

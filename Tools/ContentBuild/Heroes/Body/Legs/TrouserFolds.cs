@@ -97,6 +97,8 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         var raised = Math.Clamp(MathF.Abs(stance.Raised) / 60, 0, 1);
         yield return new(8 + Vary(9, 1) + 3 * raised, (side > 0 ? 128 : 96 + 30 * raised) + Vary(12, 14), 30 - 3 * raised, 2.6f - 1.3f * raised);
         yield return new(22 + Vary(11, 1.4f) + 2 * raised, 70 + Vary(14, 10), 17 - raised, 2.2f - 1.1f * raised);
+        // and its hip bends the cloth into a long fold above
+        if (raised > .5f) yield return new(2, 136 + Vary(24, 14), 17, 2.4f * raised);
     }
 
     /// <summary>From behind the knee three folds run down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>

@@ -241,11 +241,9 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         c.Fill(band, color);
     }
 
-    /// <summary>Pressed in from hip to boot: the cloth before it faces the lamp, and what lies behind it turns away.</summary>
+    /// <summary>Pressed in from hip to boot, it catches the light.</summary>
     void Crease(SKCanvas c, Shades cloth)
     {
-        using var away = leg.Slice(.03f, 1, _ => -1.1f, _ => 0);
-        c.Fill(away, cloth.Shade.Thin(.5f));
         using var edge = leg.Slice(.06f, .97f, _ => 0, t => .2f * MathF.Sin((t - .06f) / .91f * MathF.PI));
         c.Fill(edge, cloth.Base.Mix(cloth.Light, .45f));
     }

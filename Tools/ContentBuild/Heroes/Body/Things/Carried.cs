@@ -76,11 +76,11 @@ static class Carried
         Belonging.Cat => HandShape.Tray,
         Belonging.Gloves => HandShape.Relaxed,
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
-        Belonging.Duffel => HandShape.Haft,
+        Belonging.Duffel => HandShape.Wield,
         Belonging.Case => HandShape.Cup,
-        _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) || wear.Has(Trim.Lens) => HandShape.Haft,
-        _ when wear.Has(Trim.Lamp) => HandShape.Ring,
-        _ when wear.Has(Trim.Fan) => HandShape.Pinch,
+        _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) => HandShape.Wield,
+        _ when wear.Has(Trim.Lens) => HandShape.Haft,
+        _ when wear.Has(Trim.Lamp) || wear.Has(Trim.Fan) => HandShape.Ring,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
 

@@ -27,7 +27,7 @@ static class Mallet
         c.Inside(shaft, () => c.Spot(0, Foot - 6, 30, 44, _ash.Line.Fade(.75f), .3f));
         Grip(c);
         // both hands lie close on it
-        foreach (var y in new[] { -18, -180 }) c.Inside(shaft, () => c.Trace($"-24,{y + 5}! 24,{y - 5}!", _ash.Line.Thin(.6f), 17));
+        foreach (var y in new[] { -18, -134 }) c.Inside(shaft, () => c.Trace($"-24,{y + 5}! 24,{y - 5}!", _ash.Line.Thin(.6f), 17));
         c.Part($"-15,-240! 15,-240! 15,-254 8,-268 -8,-268 -15,-254", _iron, .6f);
     }
 

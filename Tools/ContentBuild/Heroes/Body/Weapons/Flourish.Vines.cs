@@ -18,7 +18,7 @@ sealed partial class Flourish
     void Bough(SKCanvas c)
     {
         const int leaves = 7;
-        var bough = new Ribbon(Curve.Points("204,-42 244,-64 272,-146 270,-226 240,-304"), Ribbon.Widths(1, 16, 17, 11, 0));
+        var bough = new Ribbon(Curve.Points("184,-34 204,-42 244,-64 272,-146 270,-226 240,-304"), Ribbon.Widths(7, 14, 17, 11, 0));
         DrawnLight.Draw(c, bough, Stone with { Light = Suit.Glow });
         for (var i = 0; i < leaves; i++)
         {

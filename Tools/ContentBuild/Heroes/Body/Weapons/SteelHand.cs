@@ -9,25 +9,27 @@ abstract class SteelHand(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     protected static readonly (float X, float Y, float Turn, float Size)[] Fingers =
         [(-38, 6, 27, .94f), (38, 2, -29, .9f), (-13, 16, 8, 1.08f), (13, 15, -11, 1.05f)];
 
+    const float Broad = .16f;
+
     /// <summary>The far side of the cuff, which fits round the forearm.</summary>
     public void Opening(SKCanvas c)
     {
-        using var rim = Curve.Oval(0, -105, 41, 22);
+        using var rim = Curve.Oval(0, -104, 35, 20);
         Forge(c, rim);
-        using var inside = Curve.Oval(0, -103, 35, 17);
+        using var inside = Curve.Oval(0, -102, 30, 15);
         c.Fill(inside, Tone.Night);
         // padded, so that it sits firmly on a slim arm
-        using var padding = Curve.Oval(0, -105, 32, 15);
-        c.Part(padding, Colour, 2, .6f);
+        using var padding = Curve.Oval(0, -104, 27, 13);
+        c.Part(padding, Shades.Of(Colour.Shade.Mix(Tone.Night, .55f)), 2, .6f);
     }
 
     protected void Hand(SKCanvas c, Action<SKCanvas, bool> tip)
     {
         c.Move(-40, -24, () => Finger(c, tip, false), .82f, 60);
         // the ball of the thumb
-        Plated(c, $"-20,-52! -46,-42 -56,-16 -44,10! -16,0!");
+        Plated(c, $"-20,-52! -46,-42 -56,-16 -44,10! -16,0!", Broad);
         foreach (var (x, y, turn, size) in Fingers) c.Move(x, y, () => Finger(c, tip, x > 0), size, turn);
-        Plated(c, $"-25,-62! 0,-68 25,-62! 43,-36 54,0! 20,20 -20,22 -54,4! -42,-34");
+        Plated(c, $"-25,-62! 0,-68 25,-62! 43,-36 54,0! 20,20 -20,22 -54,4! -42,-34", Broad);
         Knuckles(c);
     }
 

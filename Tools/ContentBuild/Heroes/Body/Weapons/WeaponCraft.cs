@@ -89,12 +89,13 @@ abstract class WeaponCraft(HeroLook look, Suit suit)
     }
 
     /// <summary>Steel that curves round hand and fingers.</summary>
-    protected void Plated(SKCanvas c, FormattableString outline)
+    /// <param name="shaded">keeps the gleam on a large plate narrow</param>
+    protected void Plated(SKCanvas c, FormattableString outline, float shaded = 0)
     {
         using var plate = Curve.Closed(outline);
         c.Rim(plate, Colour.Line, 2.2f);
         c.Fill(plate, Colour.Base.Mix(Tone.Night, .16f));
-        c.Inside(plate, () => new PuppetRelief(plate, .8f).Light(c, Colour.Deep, Cloth.Steel));
+        c.Inside(plate, () => new PuppetRelief(plate, .8f).Light(c, Colour.Deep, Cloth.Steel, shaded));
     }
 
     /// <summary>A piece of the stone, of any shape, cut like glass: its edges are bevelled, and the sky is mirrored once across its face.</summary>

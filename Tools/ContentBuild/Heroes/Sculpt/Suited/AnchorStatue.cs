@@ -170,7 +170,7 @@ sealed partial class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     {
         var crown = new Vector3(.09f, -.52f, .85f).Unit();
         var grip = body.Shoulder(1) + new Vector3(-7, -12, 31);
-        body.Hold(1, grip, crown, 2.8f, new(1, -.35f, 0), Sleeve, _glove, 1.4f, folds: 0, shown: 140);
+        body.Hold(1, grip, crown, 2.8f, new(1, -.8f, 0), Sleeve, _glove, 1.4f, folds: .6f, shown: 140);
         var anchor = Place.Along(grip + crown * 40, -crown, new(-.2f, .6f, .8f));
         clay.As(FigurePart.Weapon, () => Anchor(clay, anchor));
         // it has not noticed yet where this perch is going

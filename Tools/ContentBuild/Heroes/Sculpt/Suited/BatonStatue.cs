@@ -7,11 +7,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="isOnCard">where a bird sits on his free hand</param>
 sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-36, 0, -10);
-    static readonly Place _chest = Place.World.Turned(2, -4, 15) with { Origin = _hips.At(3, 27, 1) };
+    static readonly Place _hips = Place.World.Turned(-36, 0, -15);
+    static readonly Place _chest = Place.World.Turned(2, -4, 21) with { Origin = _hips.At(3, 27, 1) };
 
     /// <summary>To where his fingers point below a bird, and their back.</summary>
-    static readonly (Vector3 Up, Vector3 Back) _perch = (new Vector3(-.84f, .36f, .41f).Unit(), new(.34f, .62f, .75f));
+    static readonly (Vector3 Up, Vector3 Back) _perch = (new Vector3(-.78f, .48f, .41f).Unit(), new(.34f, .62f, .75f));
 
     public override Vector3 Eyes => _chest.At(0, 26.8f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;
@@ -25,7 +25,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     readonly Stuff[] _wing = Stuff.Run("8E3040", "FFB84A", Finish.Leather),
         _breast = [.. Stuff.Run("F0862E", "FFF4B0", Finish.Leather).Select(static stuff => stuff with { Glow = .25f })];
 
-    readonly Stuff _robin = Stuff.Of("E8502E", Finish.Leather, .2f), _beak = Stuff.Of("FFC84A", Finish.Leather),
+    readonly Stuff _robin = Stuff.Of("F0562E", Finish.Leather, .45f), _beak = Stuff.Of("FFD25A", Finish.Leather, .6f),
         _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel),
         _glove = new(suit.Panel) { IsGlove = true }, _teal = new(suit.Colour),
         _brocade = Stuff.On(new(suit.Colour), suit.Colour.Mix(Tone.Hex("A8FFE0"), .6f)),
@@ -130,7 +130,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
 
     (Vector3 Elbow, Vector3 Wrist) Perch(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
-        var arm = body.Arm(1, body.Shoulder(1) + new Vector3(20.5f, -7, 9), new(.5f, -1, .1f), sleeve, 1.04f);
+        var arm = body.Arm(1, body.Shoulder(1) + new Vector3(18.4f, -3, 11), new(.35f, -1, 0), sleeve, 1.04f);
         var palm = Place.Along(arm.Wrist, _perch.Up, _perch.Back);
         new StatueHand(clay, _glove with { Glow = .5f }, palm, 1, 1.08f).Pose(1, (4, 8, 6), (46, 84, 50), (58, 92, 56), (76, 98, 60));
         var finger = palm.At(2.6f, 14.5f, 1.6f);

@@ -24,7 +24,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, strikes ? 9.5f : 8.6f, 8);
 
     /// <summary>Beside the hand on her beret a pencil would look like a stripe, and short hair like thorns on her wings.</summary>
-    public override bool Hides(string part) => !strikes && part is nameof(Mark.Pencil) or "lock3" or "lock4";
+    public override bool Hides(string part) => !strikes && part is nameof(Mark.Pencil) or "lock1" or "lock3" or "lock4";
 
     readonly Stuff[] _glass = Glass("FF5A08", "FFCC2E"), _tip = Glass("E83A18", "FF8420");
     readonly Stuff _dress = Stuff.Of("FFFAF0", Finish.Cloth, .6f) with { Kind = "dress" },

@@ -80,7 +80,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     {
         var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -30, 18), new(-1, -.1f, strikes ? -.8f : -.3f),
             at => at.X > .77f ? Bandage(at) : Sleeve(at), 1.16f);
-        var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f), new(-.75f, .5f, .45f));
+        var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f),
+            strikes ? new(-.75f, .5f, .45f) : new(-.45f, .4f, .8f));
         new StatueHand(clay, strikes ? _wrap : _skin, fist, -1, strikes ? 1.15f : 1.3f).Fist();
         if (strikes) return;
         Wound(clay, back.Elbow, fist);
@@ -218,7 +219,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         {
             var isThumb = i == 4;
             var root = isThumb ? hand.At(8, 3, 0) : hand.At((i - 1.5f) * 4.9f, 16.5f - MathF.Abs(i - 1.4f) * .9f, 0);
-            var aside = isThumb ? strikes ? 1.15f : 1.5f : (i - 1.5f) * .27f;
+            var aside = isThumb ? strikes ? 1.15f : 1.5f : (i - 1.5f) * (strikes ? .27f : .37f);
             float[] bones = isThumb ? [5, 4, 16] : [7, 6, 27 - MathF.Abs(i - 1.3f) * 2.4f];
             var turn = isThumb ? 10f : -14;
             var (one, two) = (root + Way(turn) * bones[0], root + Way(turn) * bones[0] + Way(turn + 38) * bones[1]);
@@ -234,7 +235,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             for (var k = 1; k <= 12; k++)
             {
                 var f = k / 12f;
-                at += Way(turn + 30 + 30 * f) * (bones[2] / 12);
+                at += Way(turn + 30 + (strikes ? 30 : 55) * f) * (bones[2] / 12);
                 var wide = s * 2.3f * MathF.Pow(1 - f, .75f) + .03f;
                 blade.Add(new(at, wide * .86f, wide * 1.25f, wide, 1.15f));
             }

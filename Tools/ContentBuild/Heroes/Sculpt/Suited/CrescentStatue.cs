@@ -62,9 +62,9 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), at => at.X > .6f ? bare : _robe[3], bare, .92f,
             folds: 0, group: body.Group, covered: .35f);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
-        var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(1, -10, 33) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0,
-            covered: .35f);
-        var palm = Place.Along(offers.Wrist, hasStar ? new(-.7f, .4f, .6f) : new(-.55f, .7f, .3f),
+        var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(-8, -15, 31) : new(-10, -14, 36)), new(hasStar ? -.05f : -.8f, -1, 0), Bare,
+            folds: 0, covered: .35f);
+        var palm = Place.Along(offers.Wrist, hasStar ? new(-.45f, .75f, .4f) : new(-.55f, .7f, .3f),
             hasStar ? new(-.2f, -.8f, .3f) : new(-.05f, -.8f, -.6f));
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;
@@ -73,7 +73,7 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var more = hasStar ? 8 : 0;
         new StatueHand(clay, _skin, palm, -1, hasStar ? .9f : 1, body.Group).Pose(hasStar ? 11 : 9, (4 + more, 10 + more, 6), (8 + more, 14 + more, 9),
             (12 + more, 18 + more, 11), (17 + more, 23 + more, 13));
-        if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.Origin + new Vector3(-10, 14.5f, 11) },
+        if (hasStar) clay.Plate(_ => _star, _gold, Place.World.Turned(0, 0, 14) with { Origin = palm.Origin + new Vector3(-3, 19.5f, 12) },
             Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         var fore = offers.Wrist - offers.Elbow;
         // the sleeve of her shirt is narrow, and ends before the wide one
@@ -83,7 +83,7 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         if (!hasStar) clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
         clay.IsBefore = false;
         // and the pocket of that would cut her lap in two
-        Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 26, new(0, 0, 4), -26);
+        Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, hasStar ? 20 : 26, new(0, 0, 4), hasStar ? -18 : -26);
         // the other one hangs in few folds, which would stain each other
         Sleeve(clay, body, 1, holds.Elbow, Vector3.Lerp(holds.Wrist, holds.Elbow, hasStar ? .5f : 0), 15, new(3, 0, 5));
 
@@ -124,10 +124,10 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         {
             var shoulder = body.Shoulder(side);
             // the arm that reaches forward begins before the chest
-            var slope = hasStar && side < 0 ? 1.6f : 0;
+            var slope = hasStar && side < 0 ? .4f : 0;
             Ring[] arm = [new(_chest.At(side * 5, 7.8f + slope, 0), 7.4f),
                 new(_chest.At(side * 12, 8.4f - slope, side < 0 ? 3 : -.6f), side < 0 ? 7 : 6.2f),
-                new(Vector3.Lerp(shoulder, elbow, .5f), 6.4f),
+                new(Vector3.Lerp(shoulder, elbow, .5f), hasStar && side < 0 ? 5.4f : 6.4f),
                 new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : .2f), 6.4f),
                 new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
             var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();

@@ -106,7 +106,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         else
         {
             var tips = new StatueHand(clay, _fist, Place.Along(raised.Wrist, new(.5f, 1, .2f), new(1, -.2f, -.3f)), -1, 1.08f).Pinch(1);
-            clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(tips + new Vector3(0, -.9f, -1.6f), new(.97f, .13f, .2f), Vector3.UnitZ)));
+            clay.As(FigurePart.Weapon, () => LongRose.Lay(clay, Place.Along(tips + new Vector3(1.6f, -.3f, -.9f), new(.95f, .13f, .32f), Vector3.UnitZ)));
         }
         Bands(clay, body, -1, raised);
         clay.IsBefore = false;

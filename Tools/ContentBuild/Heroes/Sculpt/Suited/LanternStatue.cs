@@ -7,8 +7,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="isOnCard">where his head is tilted as its locks need it</param>
 sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-30, 8, 8);
-    static readonly Place _chest = Place.World.Turned(20, 14, -16) with { Origin = _hips.At(-1, 31, 3) };
+    static readonly Place _hips = Place.World.Turned(-30, 8, 13);
+    static readonly Place _chest = Place.World.Turned(20, 14, -22) with { Origin = _hips.At(-1, 31, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;
@@ -104,7 +104,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         var grip = Eyes + new Vector3(26.8f, -25.5f, 18);
         // its shadow would cut his shirt in pieces
         clay.IsLight = true;
-        var (held, pole) = isOnCard ? (grip - shaft * 33, new Vector3(.9f, -.4f, .1f)) : (grip, new(.5f, -1, .2f));
+        var (held, pole) = isOnCard ? (grip - shaft * 33, new Vector3(.9f, -.4f, -.4f)) : (grip, new(.5f, -1, .2f));
         var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, isOnCard ? 1.1f : .95f, .92f, isOnCard ? .8f : .4f,
             covered: isOnCard ? .8f : 0, shown: isOnCard ? 25 : 0);
         if (isOnCard) BentSleeve.Lay(clay, body.Shoulder(1), holds, Rimmed, .92f, body.Group, 1.2f, _pulled);

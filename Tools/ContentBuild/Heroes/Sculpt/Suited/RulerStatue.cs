@@ -101,7 +101,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     void Draw(Sculpture clay, StatueBody body)
     {
         var (shaft, grip, pole, size) = (pose.Blade.Unit(), body.Shoulder(1) + pose.Grip, pose.Elbow, Cuts ? 1.24f : 1.08f);
-        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * (Cuts ? 250 : 75);
+        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * (Cuts ? 42 : 75);
         var hand = StatueHand.Round(grip, shaft, 1.6f, elbow, 1, size);
         Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve));
         // before us the thumb lies along the hilt, and points at the guard

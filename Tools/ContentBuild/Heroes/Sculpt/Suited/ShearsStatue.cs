@@ -108,7 +108,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             clay.IsLight = false;
             var bow = Half(clay, joint.To(0, 0, side * .7f).Turned(0, side < 0 ? 16 : 0, -side * pose.Open), -side);
             clay.IsLight = true;
-            var (on, bar, pole) = (bow.At(side * Wide, -1, 0), bow.Up, new Vector3(side * .6f, -.7f, .9f));
+            var (on, bar, pole) = (bow.At(side * Wide, -1, 0), bow.Up, new Vector3(side * .8f, -.9f, .85f));
             // it turns the closed fingers to us, which go through the bow
             var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 32;
             var hand = StatueHand.Round(on, bar, thick, elbow, side, size);

@@ -69,8 +69,7 @@ sealed class Sleeper : Statue
             using var sole = Curve.Closed($"676,1052 700,1024 740,1024 796,1050 850,1052 896,1080 904,1112 872,1116 826,1102 782,1104 736,1092 696,1096");
             c.Part(sole, _sole, 4);
         });
-        using var rim = new Ribbon(Curve.Points($"690,1046 664,1082 656,1130 668,1184"), Ribbon.Widths(12, 16, 17, 14)).Outline;
-        c.Shaped(rim, felt, () => c.Fill(rim, felt.Light, felt.Base));
+        Wool(c, (692, 1040, 19), (676, 1064, 21), (666, 1092, 22), (662, 1122, 22), (664, 1152, 21), (674, 1180, 19));
     }
 
     static void Stripes(SKCanvas c, Ribbon sock)
@@ -243,7 +242,7 @@ sealed class Sleeper : Statue
         c.Move(347, 886, () =>
         {
             c.Scale(side, 1);
-            var hand = (side < 0 ? HandView.Of(HandShape.Cup, .9f) : HandView.Of(HandShape.Flat, 1)).Whole;
+            var hand = (HandView.Of(HandShape.Cup, side < 0 ? .9f : 1)).Whole;
             c.Layer(SKBlendMode.Multiply, () => c.Move(5 * side, 4, () => c.Fill(hand.Shape, Tone.Hex("A878C4"))), 2);
             hand.Fill(c, _hand, true);
             c.Fill(hand.Lines, _skin.Line);

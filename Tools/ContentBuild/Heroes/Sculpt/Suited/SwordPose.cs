@@ -36,7 +36,7 @@ sealed record SwordPose(Place Hips, Place Chest, Vector3 Free, (Vector3 Up, Vect
         [new(default, 5), new(new(-14, 7, -12), 8.5f), new(new(-28, 8, -17), 9.5f), new(new(-43, 15, -18), 7), new(new(-58, 18, -18), 1.5f)];
 
     /// <summary>On a rope from roof to roof, one boot first.</summary>
-    public static readonly SwordPose Leap = new(Place.World.Turned(14, -16, 4), Place.World.Turned(16, 2, 12), new(-18, 41, -2), null,
+    public static readonly SwordPose Leap = new(Place.World.Turned(14, -16, 4), Place.World.Turned(16, 2, 12), new(-18, 45, -2), null,
         new(23, 4, 22), null, new(.02f, .88f, -.42f), new(-.3f, .3f, 1), new(-7, -1, 58), new(-.56f, .8f, 0), new(46, -46, -46), new(.1f, 1, .3f),
         _flying) { FreeElbow = new(-1, 0, .3f), Tail = new(-46, 30, -20) };
 

@@ -76,11 +76,11 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .15f ? _yellow : at.X < .16f ? _panel : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
 
         var shaft = new Vector3(strides ? -.1f : -.03f, .86f, .4f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(14.6f, -9, 29);
+        var grip = body.Shoulder(1) + (strides ? new Vector3(16, -4, 27) : new(14.6f, -9, 29));
         var held = body.Hold(1, grip, shaft, 1.8f, new(.7f, -1, strides ? .8f : 0), Sleeve, _glove, 1.1f, strides ? .86f : 1, shown: 50);
         if (strides) Slope(clay, body, held.Elbow - body.Shoulder(1));
         const float size = .93f;
-        var hold = Place.Along(grip, shaft, new(-.3f, 0, 1));
+        var hold = Place.Along(strides ? grip - shaft * 5 : grip, shaft, new(-.3f, 0, 1));
         clay.As(FigurePart.Weapon, () => Trident(clay, hold with { Right = hold.Right * size, Up = hold.Up * size }));
         var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-16, -1, 23), new(-.4f, -1, 0),
             at => at.X < .74f ? Sleeve(at) : at.X is < .76f or > .9f and < .94f ? _sunnyCuff : _sunny, strides ? 1.14f : 1);
@@ -101,7 +101,7 @@ sealed class TridentStatue(Suit suit, bool strides = false) : Statue
             if (strides) new RunningShorts(clay, body, _satin, _panel, _gold).Leg(side, leg.Knee);
             if (side > 0 || strides)
             {
-                var cap = Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2 + Vector3.UnitZ * (side > 0 ? 14 : 40), shin);
+                var cap = Place.Along(leg.Knee, leg.Knee - (leg.Ankle + _hips.Origin) / 2 + Vector3.UnitZ * (side < 0 ? 40 : strides ? 44 : 14), shin);
                 if (strides) clay.Shell(cap.To(0, 2.8f, -1), Knee, 7, 7.6f, 6.8f, 46, 42, isRound: true);
                 else clay.Shell(cap, Knee, 7.6f, 8.2f, 8, 60, 46);
             }

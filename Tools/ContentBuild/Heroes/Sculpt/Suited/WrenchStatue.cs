@@ -7,8 +7,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="isOnCard">there both elbows stand out from his body, and the far arm is out of the shade</param>
 sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-28, 9, 11);
-    static readonly Place _chest = Place.World.Turned(26, 8, -13) with { Origin = _hips.At(0, 31, 3) };
+    static readonly Place _hips = Place.World.Turned(-28, 9, 15);
+    static readonly Place _chest = Place.World.Turned(26, 8, -19) with { Origin = _hips.At(0, 31, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10, 8);
     public override float Tall => .92f;

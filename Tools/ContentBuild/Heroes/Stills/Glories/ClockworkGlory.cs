@@ -8,7 +8,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("3E6AA8"), new(-.8f, -.6f)) { IsDeep = true };
     public override Statue Statue(Suit suit) => new WrenchStatue(suit);
     public override Statue OnCard(Suit suit) => new WrenchStatue(suit, true);
-    public override (float X, float Y, float Size)[] Gleams => [(836, 196, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(849, 148, 40)];
     public override Flurry Flurry => new(_dial, Flurry.Ember, ("FFF0B0", "F0782A")) { Glow = .6f, Size = 40, Count = 90 };
     public override int Dust => 16;
     public override float Brush => 38;

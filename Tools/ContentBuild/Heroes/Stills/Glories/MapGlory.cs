@@ -194,7 +194,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         Branch(c);
         foreach (var (x, y, size, turn, open) in new[] { (906f, 1066f, 38f, -30f, .9f), (880, 920, 56, 30, .6f) }) Butterfly(c, x, y, size, turn, open);
         Butterfly(c, 318, 1338, 84, 24, .8f);
-        Butterfly(c, 936, 1296, 90, -26, .55f);
+        Butterfly(c, 972, 1352, 84, -26, .55f);
     }
 
     /// <summary>The sun falls through a tree above us, in round spots on the cool pavement.</summary>

@@ -8,7 +8,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B0"), Tone.Hex("5A4AB8"), new(-.85f, -.15f)) { Rim = .45f, IsDeep = true };
     public override Statue Statue(Suit suit) => new CrescentStatue(suit);
     public override Statue OnCard(Suit suit) => new CrescentStatue(suit, true);
-    public override (float X, float Y, float Size)[] Gleams => [(178, 366, 30)];
+    public override (float X, float Y, float Size)[] Gleams => [(152, 366, 30)];
     public override Flurry Flurry => new(Face, Flurry.Petal, ("FFD8EC", "A85AB8"), ("FFE8A8", "C8785A")) { Size = 50, Twist = 110 };
     public override int Dust => 0;
     public override float Brush => 8;
@@ -84,7 +84,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Its lower curve is her seat, and its points reach up on both sides of her.</summary>
     SKPath Crescent()
     {
-        using var whole = Geo.Disc(Face.X + 80 * Large, Face.Y + 300 * Large, 515 * Large);
+        using var whole = Geo.Disc(Face.X + 80 * Large, Face.Y + 340 * Large, 545 * Large);
         using var dark = Hidden();
         return whole.Op(dark, SKPathOp.Difference) ?? throw new InvalidOperationException("no moon");
     }

@@ -42,7 +42,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"], _hair = ["4A3A5A", "7A4A3A", "2A3A6A", "D89A5A"];
     static readonly SKColor[] _skins = [Tone.Hex("F8D0B0"), Tone.Hex("F0BC98"), Tone.Hex("A86A50")];
 
-    public override (float X, float Y, float Size)[] Gleams => [(712, 76, 46)];
+    public override (float X, float Y, float Size)[] Gleams => [(726, 96, 46)];
 
     public override void Behind(SKCanvas c)
     {

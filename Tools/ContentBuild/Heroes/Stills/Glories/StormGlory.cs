@@ -13,7 +13,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(new(660, 300), Flurry.Ember, ("FFF4B0", "FFB02A"), ("D8E4FF", "6A7AF0")) { Glow = .5f, Size = 44 };
     public override int Dust => 0;
     public override float Sinks => .2f;
-    public override (float X, float Y, float Size)[] Gleams => [(788, 264, 46)];
+    public override (float X, float Y, float Size)[] Gleams => [(788, 264, 35)];
 
     public override void Behind(SKCanvas c)
     {
@@ -147,8 +147,8 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         Discharge(c);
         c.Layer(SKBlendMode.Screen, () =>
         {
-            c.Glow(780, 420, 330, Tone.Hex("1A6AFF").Fade(.5f));
-            c.Glow(788, 264, 190, Tone.Hex("C8D4FF").Fade(.7f));
+            c.Glow(780, 420, 330, Tone.Hex("1A6AFF").Fade(.3f));
+            c.Glow(788, 264, 130, Tone.Hex("C8D4FF").Fade(.4f));
         });
         for (var i = 0; i < 42; i++)
         {

@@ -23,8 +23,6 @@ public sealed class GashaCardGrid : GridLayoutGroup
         if (treasures.Count is 0 or > MostTreasures || treasures.Count == cards.Count) return;
         Line(treasures, Above);
         treasures.ForEach(static card => card.Celebrate());
-        var best = treasures.Max(static card => card.CardModel.Rarity);
-        foreach (var card in cards.Where(card => card.CardModel.Rarity < best)) card.Hush();
         Line([.. cards.Except(treasures)], Below);
         SetDirty();
     }

@@ -42,9 +42,6 @@ public sealed class GashaLinkItem : Component
     /// <summary>On a large card the word that it is new may be smaller, so that it hides no chin.</summary>
     public void Celebrate() => _marks.Transform.LocalScale = new(.78f);
 
-    /// <summary>Whether a lesser card is new is said more quietly.</summary>
-    public void Hush() => _fresh.Transform.LocalScale = _again.Transform.LocalScale = new(.74f);
-
     /// <summary>Leaves the light to what stands behind it.</summary>
     public void Enlarge(Sprite? picture)
     {

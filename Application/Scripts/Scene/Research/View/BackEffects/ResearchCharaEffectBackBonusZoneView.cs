@@ -5,7 +5,7 @@ namespace Pelso.Scene.Research;
 /// <summary>The sunset of the bonus zone. It leaves with the panels and returns with them for as long as the zone lasts.</summary>
 public sealed class ResearchCharaEffectBackBonusZoneView : ResearchCharaEffectBackViewBase
 {
-    /// <summary>Covers the band of the area until that has faded, or its colour would flash up.</summary>
+    /// <summary>Lies on the band of the area, with which it slides.</summary>
     [Field] SceneObject _blaze = null!;
 
     bool _isCurrentActive, _isShown;

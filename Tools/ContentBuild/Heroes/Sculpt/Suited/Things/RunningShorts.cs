@@ -21,7 +21,7 @@ sealed class RunningShorts(Sculpture clay, StatueBody body, Stuff satin, Stuff t
         var thigh = knee - root;
         Ring[] way = [new(hips.At(side * 4.4f, 10, .5f), side > 0 ? 7.6f : 7, 9, 9), new(hips.At(side * 5, 3, .4f), side > 0 ? 9.8f : 9.5f, 10.6f, 11.2f),
             new(root + thigh * .14f, 10.6f, 11.4f, 11.2f), new(root + thigh * .32f, 10.8f, 11.6f, 11),
-            new(root + thigh * (side > 0 ? .54f : .31f), 11.6f, 12.4f, 11.4f)];
+            new(root + thigh * (side > 0 ? .54f : .31f), side > 0 ? 10 : 11.6f, side > 0 ? 10 : 12.4f, side > 0 ? 10.4f : 11.4f)];
         var folds = side > 0 ? _ahead : _stride;
         clay.Sheet(folds.Drawn(Look, Around), (u, v) =>
         {
