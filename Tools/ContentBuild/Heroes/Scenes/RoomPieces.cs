@@ -191,17 +191,11 @@ static class RoomPieces
         }
     }
 
-    /// <summary>Where a head has sunk into its pillow, whose linen it draws into folds all round.</summary>
+    /// <summary>Where a head has sunk into its pillow.</summary>
     static void Dent(SKCanvas c, SceneLayer layer)
     {
         var shade = layer.Or(Tone.Hex("8A80C0"));
         c.Layer(SKBlendMode.Multiply, () => c.Spot(0, 10, 210, 170, shade.Fade(.8f), .5f), 7);
-        foreach (var (turn, far) in new[] { (-158, 244), (-136, 262), (-104, 250), (-82, 268), (-50, 246), (-22, 256), (160, 250) })
-            c.Move(0, 10, () =>
-            {
-                c.Layer(SKBlendMode.Multiply, () => c.Stroke($"130,0 {far * .72f},9 {far},2", 34, shade.Fade(.45f), .2f, 0), 4);
-                c.Stroke($"130,0 {far * .7f},7 {far * .92f},2", 6, shade.Fade(.6f), .3f, 0);
-            }, turn: turn);
     }
 
     /// <summary>Its golden border hangs at 0, and a hand has drawn it together below the middle; "starry": with stars along it.</summary>
