@@ -21,7 +21,7 @@ sealed class ShelvingStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var (cap, up) = (body.Shoulder(1) + new Vector3(9, 7.8f, 38), new Vector3(-.18f, 1, .1f).Unit());
+        var (cap, up) = (body.Shoulder(1) + new Vector3(9.9f, 7.8f, 38), new Vector3(-.18f, 1, .1f).Unit());
         body.Hold(1, cap, up, 2, new(.7f, -1, -.1f));
         clay.Bulb(Place.Along(cap + up * 5.8f, up, Vector3.UnitZ));
         var box = _view.Turned(14, 14, 7) with { Origin = Hips.Origin + _view.Way(-4, 25, 20) };
