@@ -12,7 +12,7 @@ sealed class UnmaskedStatue(HeroLook look, Costume wear) : TableStatue(look.With
     {
         // her cheek lies on it
         clay.IsBefore = true;
-        body.Arm(-1, Eyes + new Vector3(-8.2f, -16.3f, 10), View.Way(-.7f, -1, .5f), new(.2f, 1, 0), new(-.6f, .1f, .8f)).Fist();
+        body.Arm(-1, Eyes + new Vector3(-8.6f, -17.5f, 10), View.Way(-.7f, -1, .5f), new(.2f, 1, 0), new(-.6f, .1f, .8f)).Fist();
         clay.IsBefore = false;
         var spoon = Place.Along(Eyes + new Vector3(19.4f, -23.5f, 30), new(.1f, 1, 0), new(-.2f, 0, 1));
         clay.IsBefore = true;
