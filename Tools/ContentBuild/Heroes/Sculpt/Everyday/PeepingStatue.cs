@@ -14,7 +14,7 @@ sealed class PeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     {
         // their shadows would be stains on his bow
         clay.IsLight = true;
-        foreach (var (side, aside, high, up) in new[] { (-1, -7f, -17.5f, .15f), (1, 7, -26.5f, .15f) })
+        foreach (var (side, aside, high, up) in new[] { (-1, -7f, -17.5f, .15f), (1, 7, -28, .5f) })
         {
             var hand = body.Arm(side, Eyes + new Vector3(aside, high, 13), new(side, -1, -.2f), new(side * .1f, .3f + up, .95f), new(-side, .1f, .1f));
             hand.IsBehindEdge = true;
