@@ -17,7 +17,7 @@ sealed class TurningStatue(HeroLook look, Costume wear)
     {
         // its shadow would be stains on her jacket
         clay.IsLight = true;
-        body.Arm(1, body.Shoulder(1) + new Vector3(3, 1.5f, 32), new(.5f, -1, .1f), new(.32f, 1, .1f), new(.1f, .1f, -1)).Wave(13);
+        body.Arm(1, body.Shoulder(1) + new Vector3(4.7f, 1, 32), new(.5f, -1, .1f), new(.15f, 1, .1f), new(.1f, .1f, -1)).Wave(11);
         clay.IsLight = false;
         body.Arm(-1, Hips.Origin + new Vector3(-18, 24.5f, 17.6f), new(-1, -.2f, -.5f), new(1, -.2f, .15f), new(-.1f, .3f, 1)).Wave(5);
         foreach (var side in new[] { -1, 1 })
