@@ -23,7 +23,7 @@ sealed class MendingStatue(HeroLook look, Costume wear)
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, Hips.Origin + _view.Way(side * -4, -5, 30 + side * 7), _view.Way(side, side < 0 ? .45f : .95f, .25f), _view.Way(side * -.7f, .1f, 1));
+            body.Leg(side, Hips.Origin + _view.Way(side * -4, -5, 30 + side * 7), _view.Way(side, side < 0 ? .6f : .95f, .25f), _view.Way(side * -.7f, .1f, 1));
         var floor = _view with { Origin = Hips.Origin + _view.Way(0, -12, 0) };
         clay.As(FigurePart.Ground, () => clay.Planks(floor, 50));
 
