@@ -4,8 +4,10 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Has both hands round a hot cup. A long end of his muffler would stand on the table's edge like a block.</summary>
 sealed class WarmingStatue(HeroLook look, Costume wear)
-    : TableStatue(look.WithArms(.82f),
-        wear with { HasShortEnd = true, HasCalmSleeves = true, Jacket = wear.Jacket! with { Kind = JacketKind.Stand, Accent = wear.Jacket.Color } }, -34, 15, 20, 26)
+    : TableStatue(look.WithArms(.82f), wear with
+    {
+        HasShortEnd = true, HasCalmSleeves = true, Jacket = wear.Jacket! with { Kind = JacketKind.Stand, Accent = wear.Jacket.Color },
+    }, -34, 15, 20, 26)
 {
     static readonly Stuff _red = Stuff.Of("F0583A", Finish.Leather), _inside = Stuff.Of("F4F0FF"),
         _cocoa = Stuff.Of("6A3426", Finish.Leather);
