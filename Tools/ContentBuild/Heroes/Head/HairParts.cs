@@ -52,6 +52,7 @@ sealed class HairParts
             Lock($"lock{i}", (part.IsOver ? 168 : depth[part.Layer]) + i * .02f, "hairFront", band, hangs,
                 c => _painter.Lock(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1, _cut.Scalp));
         }
+        if (_look.Of(HairLayer.Furrow).Any()) _puppet.Part("furrows", 154, _puppet.On("hairFront"), _painter.Furrows, 40);
         if (_look.IsSmooth) _puppet.Part("crown", 148.5f, _puppet.On("hairFront"), _painter.Crown, 40);
         if (_look.IsShaven) _puppet.Part("crown", 153, _puppet.On("hairFront"), _painter.Hairline, 40);
         _puppet.Source = null;
