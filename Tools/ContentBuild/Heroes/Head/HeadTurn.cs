@@ -39,11 +39,11 @@ static class HeadTurn
     /// <summary>By what share an eye on the far side is narrower half-way and at most, and how far it goes.</summary>
     const float FarHalf = -.29f, FarMost = -.45f, Nearest = -14, Furthest = 28;
 
-    /// <summary>By what share it is lower there, and a slanting one.</summary>
-    const float FarLow = .07f, SlantLow = .11f;
+    /// <summary>By what share it is less tall there, and a slanting one, which also sinks, or it would ride up on the cheek.</summary>
+    const float FarLow = .07f, SlantLow = .15f, Sinks = 3;
 
-    /// <summary>How far it is turned back for the slant that it gains by being narrower: a little further, as the cheek falls away there.</summary>
-    const float Upright = 1.6f;
+    /// <summary>How far it is turned back for the slant that it gains by being narrower: further, as the cheek falls away there.</summary>
+    const float Upright = 2.4f;
 
     static readonly Way NearEye = new(24, 37, .01f, -.06f), Nose = new(28.5f, 43.5f), Mouth = new(21.5f, 31, -.07f, -.18f),
         FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(12, 22, Out: EarFront), Occiput = new(-10, -17),
@@ -69,6 +69,7 @@ static class HeadTurn
         // and it is further off
         var low = isSlanting ? SlantLow : FarLow;
         puppet.Bend("Turn", node, RigChannel.ScaleY, (-Half, side < 0 ? -low : 0), (0, 0), (Half, side > 0 ? -low : 0));
+        if (isSlanting) puppet.Bend("Turn", node, RigChannel.Y, (-Half, side < 0 ? Sinks : 0), (0, 0), (Half, side > 0 ? Sinks : 0));
 
         // a slanting eye that only grew narrower would slant more than the other one
         void Lean()
