@@ -26,7 +26,7 @@ sealed class ShelvingStatue(HeroLook look, Costume wear)
         clay.Bulb(Place.Along(cap + up * 5.8f, up, Vector3.UnitZ));
         var box = _view.Turned(14, 14, 7) with { Origin = Hips.Origin + _view.Way(-4, 25, 20) };
         clay.Plate(Side, _edge, box, [(-9.5f, -6.5f), (9.5f, -6.5f), (9.5f, 6.5f), (-9.5f, 6.5f)], 6, .3f);
-        body.Arm(-1, box.At(-11, -9.2f, 2), _view.Way(-1, -.3f, -.4f), box.Way(1, .04f, .3f), box.Way(-.1f, -1, .1f)).Carry(3, 16);
+        body.Arm(-1, box.At(-11, -8.4f, 2), _view.Way(-1, -.3f, -.4f), box.Way(1, .04f, .3f), box.Way(-.1f, -1, .1f)).Carry(3, 8);
         body.Stand();
     }
 
