@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Sits astride a chair, arms on its back. The other chair was ours, but a cat sleeps there.</summary>
 sealed class StraddlingStatue(HeroLook look, Costume wear)
     : EverydayStatue(look.WithArms(.84f),
-        wear with { HasShortFolds = true, Jacket = wear.Jacket! with { Kind = JacketKind.Hood, Sleeves = SleeveKind.Long, Color = Tone.Hex("E4505A") } })
+        wear with { HasCalmSleeves = true, Jacket = wear.Jacket! with { Kind = JacketKind.Hood, Sleeves = SleeveKind.Long, Color = Tone.Hex("E4505A") } })
 {
     const float Back = 50;
 
