@@ -215,7 +215,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.Sleeve(Place.Along(shoulder + upper * 20.4f, upper, Vector3.UnitZ), at => at.X is < .22f or > .78f ? _gold : _blue, 3.4f,
             u => 5.3f - .5f * u, 2, .1f);
         clay.Sleeve(Place.Along(elbow + fore * 15.5f, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,
-            9, u => 4.2f - 1.4f * u + .3f * Vectors.Step(.75f, 1, u), 8, .1f);
+            9, u => 4.2f - 2.2f * u, 8, .1f);
     }
 
     /// <summary>A blade of ice has a ridge, on one side of which it is as deep as the sea.</summary>
