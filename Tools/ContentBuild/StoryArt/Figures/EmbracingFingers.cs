@@ -33,5 +33,7 @@ static class EmbracingFingers
         c.Fill(back, _skin);
         c.Inside(back, () => c.Stroke($"1100,560 1118,590 1130,620 1128,646", 12, _shade, .3f, .6f));
         foreach (var (outline, nail) in _all) _fingers.Draw(c, outline, nail, _skin, _shade);
+        foreach (var knuckle in new[] { "1096,582 1102,583 1105,588", "1103,601 1109,603 1112,608", "1108,620 1114,622 1117,627" })
+            c.Stroke($"{knuckle}", 3, _shade, .4f, .1f);
     }
 }
