@@ -3,37 +3,58 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.StoryArt;
 
-/// <summary>The arm round the boy is behind his back, and its hand comes round his upper arm and presses the sleeve in. In pixels of their still.</summary>
+/// <summary>The arm round the boy comes over his shoulder from behind, and its hand lies on his upper arm. In pixels of their still.</summary>
 static class EmbracingFingers
 {
-    static readonly SKColor _skin = Tone.Hex("FFD2AE"), _shade = Tone.Hex("F0A488"), _line = Tone.Hex("8C2A2C"), _fold = Tone.Hex("2C8E60");
+    static readonly SKColor _skin = Tone.Hex("FFD2AE"), _shade = Tone.Hex("F0A488"), _line = Tone.Hex("8C2A2C"), _fold = Tone.Hex("2C8E60"),
+        _edge = Tone.Hex("5A1830");
 
-    static readonly Fingers _fingers = new(_skin, Tone.Hex("FFDDC8"), _line, 4.4f, 1098, 1076);
+    static readonly Fingers _fingers = new(_skin, Tone.Hex("FFDDC8"), _line, 4.2f, new(0, 608), new(0, 632));
 
     /// <summary>Each from the knuckle round its tip and back, with its nail, from the smallest to the thumb.</summary>
     static readonly (string Outline, string Nail)[] _all =
     [
-        ("1113,623! 1087,634 1064,648 1060,654 1064,662 1071,661 1095,650 1119,639!", "1066,650 1062,653 1062,657 1065,658 1069,654"),
-        ("1108,607! 1074,619 1045,638 1040,644 1045,653 1053,651 1082,635 1114,623!", "1047,639 1043,643 1043,647 1046,648 1050,643"),
-        ("1100,588! 1065,598 1033,619 1028,626 1033,635 1042,634 1073,616 1106,606!", "1035,620 1030,625 1031,629 1034,630 1038,625"),
-        ("1092,571! 1059,578 1029,597 1024,604 1029,613 1038,612 1065,596 1096,589!", "1031,598 1026,603 1027,607 1030,608 1034,603"),
-        ("1105,573! 1072,552 1040,549 1032,551 1031,561 1038,565 1066,570 1093,589!", "1041,551 1035,551 1033,555 1035,557 1040,556"),
+        ("1138,606! 1133,624 1125,643 1117,655 1109,659 1103,654 1104,645 1111,629 1118,610!", "1106,647 1110,646 1114,650 1112,656 1107,656"),
+        ("1123,608! 1117,631 1108,654 1100,665 1092,667 1086,661 1088,651 1096,631 1103,608!", "1090,654 1094,653 1098,657 1096,663 1090,663"),
+        ("1108,606! 1100,629 1089,651 1081,662 1073,664 1067,658 1070,647 1079,627 1088,604!", "1071,650 1075,649 1079,653 1077,660 1071,660"),
+        ("1094,602! 1084,623 1072,643 1064,652 1056,653 1051,646 1055,636 1065,618 1077,598!", "1056,639 1060,639 1063,643 1060,649 1055,649"),
+        ("1094,577! 1074,582 1054,592 1043,600 1040,607 1045,613 1054,612 1072,605 1086,604!", "1046,602 1050,601 1052,605 1048,610 1043,608"),
     ];
 
     public static void Draw(SKCanvas c)
     {
-        using var back = Curve.Closed("1080,554! 1097,562 1111,580 1122,602 1129,624 1130,638 1121,643! 1100,630 1088,600 1080,574!");
-        c.Layer(SKBlendMode.Multiply, () => c.Move(-5, 7, () =>
+        using var back = Curve.Closed("1089,574! 1085,588 1079,602! 1096,614 1118,618 1130,614! 1138,606! 1139,592 1134,574 1126,562 1116,553!");
+        c.Layer(SKBlendMode.Multiply, () => c.Move(-5, 6, () =>
         {
             foreach (var (outline, _) in _all) c.Fill(outline, Tone.Hex("6CB09C"));
         }), 2.5f);
-        foreach (var fold in new[] { "1028,560 1016,562 1006,570", "1024,604 1015,600 1007,590" })
-            c.Stroke($"{fold}", 5, _fold, .1f, .05f);
-        c.Line(back, _line, 4.4f);
+        foreach (var fold in new[] { "1040,612 1030,620 1024,632", "1052,654 1044,660 1038,662" }) c.Stroke($"{fold}", 5, _fold, .1f, .05f);
+        Sleeve(c);
+        c.Line(back, _line, 4.2f);
         c.Fill(back, _skin);
-        c.Inside(back, () => c.Stroke($"1100,560 1118,590 1130,620 1128,646", 12, _shade, .3f, .6f));
         foreach (var (outline, nail) in _all) _fingers.Draw(c, outline, nail, _skin, _shade);
-        foreach (var knuckle in new[] { "1096,582 1102,583 1105,588", "1103,601 1109,603 1112,608", "1108,620 1114,622 1117,627" })
+        c.Inside(back, () => c.Stroke($"1086,580 1104,576 1120,560", 9, _shade, .6f, .6f));
+        foreach (var knuckle in new[] { "1084,604 1089,601 1094,604", "1097,609 1102,606 1107,609", "1112,611 1117,608 1122,611" })
             c.Stroke($"{knuckle}", 3, _shade, .4f, .1f);
+        Cuff(c);
+    }
+
+    static void Sleeve(SKCanvas c)
+    {
+        using var sleeve = Curve.Closed("1021,498! 1044,503 1070,515 1096,537! 1078,566! 1072,556 1061,549 1045,542 1030,534!");
+        c.Line(sleeve, _edge, 4.2f);
+        c.Fill(sleeve, new SKPoint(1060, 508), new SKPoint(1044, 544), Tone.Hex("FFF4F4"), Tone.Hex("B9A2DC"));
+        c.Inside(sleeve, () => c.Trace($"1022,508 1046,514 1068,525 1090,544", Tone.Hex("F08A28"), 3));
+    }
+
+    static void Cuff(SKCanvas c)
+    {
+        using var cuff = Curve.Closed("1093,533! 1108,542 1120,557! 1106,570 1088,579! 1083,571 1075,564!");
+        c.Line(cuff, _edge, 4.2f);
+        c.Fill(cuff, new SKPoint(1108, 542), new SKPoint(1084, 570), Tone.Hex("FFA040"), Tone.Hex("D85A18"));
+        c.Inside(cuff, () =>
+        {
+            foreach (var rib in new[] { "1093,542 1107,554", "1088,549 1101,561", "1083,556 1094,568" }) c.Stroke($"{rib}", 2.6f, Tone.Hex("A83A10"), .8f, .8f);
+        });
     }
 }

@@ -8,7 +8,7 @@ static class GraspingFingers
 {
     static readonly SKColor _line = Tone.Hex("5A1C34"), _palm = Tone.Hex("F8C8A2");
 
-    static readonly Fingers _fingers = new(_palm, Tone.Hex("FBD4BE"), _line, 4.6f, 900, 940);
+    static readonly Fingers _fingers = new(_palm, Tone.Hex("FBD4BE"), _line, 4.6f, new(900, 0), new(940, 0));
 
     /// <summary>Each from the knuckle round its tip and back, with its nail, from the smallest to the first.</summary>
     static readonly (string Outline, string Nail, string Skin, string Shade)[] _all =
