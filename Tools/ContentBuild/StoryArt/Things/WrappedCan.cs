@@ -8,8 +8,8 @@ static class WrappedCan
 {
     public static void Draw(SKCanvas c)
     {
-        Finger(c, $"678,595.5! 670,595 664,598 661,604 663,610 669,612.5 676,613!");
-        Finger(c, $"696,652.5! 687,653 681,655 678,660 680,665 686,668 693,667.5!");
+        Finger(c, $"701,594.5! 693,594 687,597 684,603 686,609 692,611.5 699,612!");
+        Finger(c, $"719,651.5! 710,652 704,654 701,659 703,664 709,667 716,666.5!");
     }
 
     static void Finger(SKCanvas c, FormattableString outline)
