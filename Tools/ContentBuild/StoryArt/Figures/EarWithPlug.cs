@@ -22,6 +22,9 @@ static class EarWithPlug
             c.Stroke($"1099,324 1109,312 1119,319 1118,336 1112,350", 2.2f, _line, .4f, .1f);
             c.Stroke($"1092,346 1097,351 1095,360", 2.2f, _line, .4f, .1f);
         });
+        // it grows out of the cheek, on whose upper end the hair throws its shade
+        using var cheek = Curve.Closed("1088,319! 1100,319! 1104,350 1098,377! 1083,377! 1084,350!");
+        c.Fill(cheek, new SKPoint(1086, 0), new SKPoint(1103, 0), Tone.Hex("FCCCA6"), Tone.Hex("FCCCA6").Fade(0));
         c.Trace($"1092,318! 1098,306 1110,301 1122,306 1128,321 1126,342 1121,360 1116,376", _line, 2.6f);
         c.Restore();
     }
