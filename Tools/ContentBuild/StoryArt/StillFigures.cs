@@ -17,7 +17,7 @@ static class StillFigures
         ["Week1"] = [RoundArmband.Draw, TightShoulder.Draw, PointingSleeve.Draw, DogPaws.Draw],
         ["Week2"] = [EmbracingFingers.Draw],
         ["Week3"] = [CatWhiskers.Draw, WarmForearm.Draw],
-        ["Week4"] = [static c => c.Move(28, 0, () => ComfortingFingers.Draw(c))],
+        ["Week4"] = [WarmingFingers.Draw, static c => c.Move(28, 0, () => ComfortingFingers.Draw(c))],
         ["Week5"] = [BentSleeve.Lilac],
     };
 
