@@ -9,7 +9,7 @@ static class StillFigures
         ["Lunch"] = [SoftShirt.Draw, FedMouth.Draw, FeedingHand.Draw, LiftedShoulder.Yellow, ProppedElbow.Draw],
         ["Standing"] = [LiftedShoulder.Flowered, BentSleeve.Flowered, RaisedFist.Draw],
         ["Yawn"] = [HiddenForearm.Draw, HuggingSleeve.Draw],
-        ["Twice"] = [GraspingFingers.Draw, LiftedShoulder.Checked],
+        ["Twice"] = [RingingThumb.Draw, GraspingFingers.Draw, LiftedShoulder.Checked],
         // her sleeve is before the board
         ["Polite"] = [MirroredWindows.Draw, ChalkBoard.Draw, CrossedSleeves.Draw, TouchingHands.Draw],
         ["Doors"] = [OpenPalm.Draw, CatchingThumb.Draw],
