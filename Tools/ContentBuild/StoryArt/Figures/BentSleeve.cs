@@ -28,6 +28,8 @@ static class BentSleeve
         const string edge = "1236,497! 1247,505 1258,516 1267,533 1271,552 1272,574 1270,598 1271,626 1274,654 1281,668 1291,683!";
         using var cloth = Curve.Closed($"{edge} 1280,676! 1264,640 1256,600 1254,540 1246,512!");
         c.Fill(cloth, Tone.Hex("130A64"));
+        // of a star beside it only a splinter would show
+        c.Fill("1143,515.5! 1148,515.5! 1150,520.5! 1143,520.5!", Tone.Hex("35169F"));
         c.Trace($"{edge}", Tone.Hex("070638"), 2.8f);
     }
 }
