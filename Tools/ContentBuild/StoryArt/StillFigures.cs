@@ -7,6 +7,7 @@ static class StillFigures
     {
         ["Departure"] = [EarWithPlug.Draw, RaisedSleeve.Draw, Sideburn.Draw],
         ["Lunch"] = [SoftShirt.Draw, FedMouth.Draw, FeedingHand.Draw, LiftedShoulder.Yellow, ProppedElbow.Draw],
+        ["Seats"] = [PressingFingers.Draw],
         ["Standing"] = [LiftedShoulder.Flowered, BentSleeve.Flowered, RaisedFist.Draw],
         ["Yawn"] = [HiddenForearm.Draw, HuggingSleeve.Draw],
         ["Twice"] = [RingingThumb.Draw, GraspingFingers.Draw, LiftedShoulder.Checked],
