@@ -5,7 +5,7 @@ static class StillFigures
 {
     static readonly Dictionary<string, Action<SKCanvas>[]> _all = new()
     {
-        ["Departure"] = [EarWithPlug.Draw, RaisedSleeve.Draw, Sideburn.Draw],
+        ["Departure"] = [EarWithPlug.Draw, HoldingThumb.Draw, RaisedSleeve.Draw, Sideburn.Draw],
         ["Lunch"] = [SoftShirt.Draw, FedMouth.Draw, FeedingHand.Draw, LiftedShoulder.Yellow, ProppedElbow.Draw],
         ["Seats"] = [PressingFingers.Draw],
         ["Standing"] = [LiftedShoulder.Flowered, BentSleeve.Flowered, RaisedFist.Draw],
