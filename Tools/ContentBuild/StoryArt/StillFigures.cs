@@ -6,6 +6,7 @@ static class StillFigures
     static readonly Dictionary<string, Action<SKCanvas>[]> _all = new()
     {
         ["Departure"] = [EarWithPlug.Draw, HoldingThumb.Draw, RaisedSleeve.Draw, Sideburn.Draw],
+        ["Beside"] = [BentSleeve.Navy],
         ["Lunch"] = [SoftShirt.Draw, FedMouth.Draw, FeedingHand.Draw, LiftedShoulder.Yellow, ProppedElbow.Draw],
         ["Seats"] = [PressingFingers.Draw],
         ["Standing"] = [LiftedShoulder.Flowered, BentSleeve.Flowered, RaisedFist.Draw],

@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.StoryArt;
 
-/// <summary>The inside of an elbow, where a sleeve is round and its cloth folds. In pixels of their stills.</summary>
+/// <summary>Elbows, round which a sleeve is whole. In pixels of their stills.</summary>
 static class BentSleeve
 {
     /// <summary>Light from the stage ends at the fold, and the blossom on it is whole.</summary>
@@ -31,5 +31,13 @@ static class BentSleeve
         // of a star beside it only a splinter would show
         c.Fill("1143,515.5! 1148,515.5! 1150,520.5! 1143,520.5!", Tone.Hex("35169F"));
         c.Trace($"{edge}", Tone.Hex("070638"), 2.8f);
+    }
+
+    public static void Navy(SKCanvas c)
+    {
+        const string edge = "721,502! 724,508 724.5,513 722.5,521 718,530 711.5,539 703,548!";
+        using var cloth = Curve.Closed($"{edge} 698,546! 706,530 712,510!");
+        c.Fill(cloth, Tone.Hex("343FAB"));
+        c.Trace($"{edge}", Tone.Hex("1A1A5C"), 2.2f);
     }
 }
