@@ -9,7 +9,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// Round a thin ring the fingers close tightly. Round the edge of something flat they are clutched, and show their back as far as that edge.
 /// One that aims points at us, and a claw bends all its fingers towards us.
 /// One that is shaken in anger turns its closed fingers to us, and one that is hooked round a string turns its back.
-/// One that offers something is a tray with its fingers apart. One that wields a tool shows its back, and the thumb closes behind the haft.
+/// One that offers something is a tray with its fingers apart. One that wields a tool shows its back, and the thumb lies along the haft.
 /// All before the pocket throw a shadow on the body.</summary>
 enum HandShape
 {
@@ -156,7 +156,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         c.Part(lip, cloth, 1.9f, 0);
     }
 
-    void Phone(SKCanvas c) => c.Move(14, 78, () =>
+    void Phone(SKCanvas c) => c.Move(14, 55, () =>
     {
         var shell = Shades.Of(look.Accent);
         using var phone = Geo.Round(Geo.Box(-29, -54, 58, 112), 9);
