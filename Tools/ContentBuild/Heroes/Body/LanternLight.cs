@@ -22,7 +22,7 @@ static class LanternLight
 
     public static void Draw(SKCanvas c, string part, SKColor glow, Action<SKCanvas> paint)
     {
-        var reach = IsHand(part) ? new(-16, 300, 301) : _forms.First(form => part.StartsWith(form.Form, StringComparison.Ordinal)).Reach;
+        var reach = IsHand(part) ? new(-7, 300, 301) : _forms.First(form => part.StartsWith(form.Form, StringComparison.Ordinal)).Reach;
         var line = Line * MathF.Sign(reach.Wide);
         using var form = Painting.Record(paint);
         c.Layer(SKBlendMode.SrcOver, () =>
