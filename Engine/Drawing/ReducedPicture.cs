@@ -24,9 +24,14 @@ readonly record struct ReducedPicture(uint Picture, SKRect Source, float Width, 
     /// <param name="isAhead">no picture shows it yet</param>
     public static SKImage Halve(SKImage picture, SKImage? pixels = null, bool isAhead = false)
     {
-        var half = new ReducedPicture(picture.UniqueId, picture.Info.Rect, picture.Width / 2f, picture.Height / 2f, 0);
+        var half = HalfOf(picture);
         return Painted.Find(half, isAhead) ?? half.Paint(pixels ?? Pixels.ToReduce(picture), 1, isAhead);
     }
+
+    /// <summary>Whether that copy is at hand.</summary>
+    public static bool IsHalved(SKImage picture) => HalfOf(picture).Find() != null;
+
+    static ReducedPicture HalfOf(SKImage picture) => new(picture.UniqueId, picture.Info.Rect, picture.Width / 2f, picture.Height / 2f, 0);
 
     public SKImage? Find() => Painted.Find(this);
 

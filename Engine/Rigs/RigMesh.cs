@@ -62,7 +62,7 @@ sealed class RigMesh : IDisposable
     public float Visits { get; set; } = 1;
 
     /// <summary>Whoever comes nearer is drawn as from afar until the whole atlas has reached OpenGL beside the frames.</summary>
-    bool IsSharp => (_sharpening ??= Sharpen()).IsCompleted;
+    bool IsBlunt => _near == null && (_far != null || ReducedPicture.IsHalved(_rig.Atlas)) && !(_sharpening ??= Sharpen()).IsCompleted;
 
     /// <summary>Then it needs no pixels of the atlas any more.</summary>
     public bool WasDrawn => _near != null || _far != null;
@@ -134,7 +134,7 @@ sealed class RigMesh : IDisposable
         var isFar = MathF.Sqrt(m.ScaleX * m.ScaleX + m.SkewY * m.SkewY) < _density * .58f * Visits;
         // A mere shape does well with whichever picture is there.
         var shape = tint.Alpha < 255 ? null : isFar ? _far ?? _near : _near ?? _far;
-        _paint.Shader = shape ?? (isFar || _near == null && _far != null && !IsSharp ? _far ??= MakeFar() : _near ??= MakeNear());
+        _paint.Shader = shape ?? (isFar || IsBlunt ? _far ??= MakeFar() : _near ??= MakeNear());
         foreach (var run in _runs)
         {
             var at = 0;

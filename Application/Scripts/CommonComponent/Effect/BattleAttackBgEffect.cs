@@ -44,6 +44,7 @@ public sealed class BattleAttackBgEffect : Component
     }
 
     public void PreparePicture() => _skeletonAnimation.PreparePicture();
+    public void PrepareSmall() => _skeletonAnimation.PrepareSmall();
 
     public void Play() => PlayFrom(0);
 

@@ -41,16 +41,16 @@ static class ComicPieces
         c.Spot(-12, 44, 1.6f, 2.8f, Tone.White, .9f);
     }
 
-    /// <summary>A drop falls on 0, where another one has just burst into a crown.</summary>
+    /// <summary>A drop falls on 0, into what has gathered in the hollow of a hand.</summary>
     static void Splashes(SKCanvas c, SceneLayer layer)
     {
-        Drop(c, 4, -92, 1.25f);
-        using var crown = Curve.Closed("-20,2 -25,-8 -36,-22! -22,-12 -15,-10 -15,-28! -7,-12 1,-10 5,-32! 10,-12 16,-10 29,-25! 25,-8 20,2 0,6");
-        c.Line(crown, Edge.Fade(.8f), 2.4f);
-        c.Fill(crown, Tone.White, Tone.White.Mix(Water, .35f));
-        c.Stroke($"-19,0 0,4 19,0", 3, Edge.Fade(.35f), .2f, .2f);
-        foreach (var (x, y, r) in new[] { (-43f, -34f, 3.6f), (-18, -43, 3), (8, -48, 3.8f), (38, -38, 3.2f), (-52, -18, 2.2f), (48, -20, 2.4f) })
-            c.Spot(x, y, r, r, Tone.White, .9f);
+        Drop(c, 4, -116, 1.25f);
+        using var pool = Curve.Closed("-37,-11 -22,-15 2,-11 26,-3 36,8 25,13 0,11 -25,2");
+        c.Line(pool, Edge.Fade(.7f), 2);
+        c.Fill(pool, Tone.White.Mix(Water, .6f).Fade(.85f), Water.Fade(.85f));
+        c.Stroke($"-24,0 0,8 24,10 32,7", 2.4f, Tone.White, .2f, .2f);
+        c.Spot(-14, -8, 8, 2, Tone.White, .9f);
+        foreach (var (x, y, size) in new[] { (-20f, -26f, .3f), (6, -34, .36f), (26, -24, .28f) }) Drop(c, x, y, size);
     }
 
     static void Drop(SKCanvas c, float x, float y, float size) => c.Move(x, y, () =>

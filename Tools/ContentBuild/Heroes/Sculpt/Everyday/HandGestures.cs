@@ -11,9 +11,6 @@ static class HandGestures
     /// <summary>Fingers lie side by side round something broad.</summary>
     public static void Embrace(this StatueHand hand) => hand.Pose(2, (12, 22, 14), (14, 24, 14), (17, 26, 16), (22, 28, 18));
 
-    /// <summary>Its fingers are spread and bent in fright.</summary>
-    public static void Startle(this StatueHand hand) => hand.Pose(11, (14, 30, 18), (4, 20, 12), (10, 24, 14), (18, 34, 20));
-
     /// <summary>With the forefinger alone.</summary>
     /// <param name="bend">of its first joint, in degrees</param>
     public static void Point(this StatueHand hand, float bend = 14) =>

@@ -16,12 +16,12 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look.W
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var near = Place.World.Turned(-10, 44, 12) with { Origin = body.Shoulder(1) + new Vector3(-26, -5, 40) };
-        var hand = body.Arm(1, near.At(5, -4.2f, -1), new(.5f, -1, -.2f), near.Way(.35f, 0, 1), near.Way(0, -1, 0));
+        var hand = body.Arm(1, near.At(-1, -4.2f, -1), new(.5f, -1, -.2f), near.Way(.35f, 0, 1), near.Way(0, -1, 0));
         hand.IsBehindEdge = true;
         hand.Pose(1, (0, 90, 10), (0, 90, 10), (0, 90, 10), (0, 90, 10));
         clay.PackedLunch(near, _red, 14);
-        var knot = Place.World.Turned(14, 4, 8) with { Origin = body.Shoulder(-1) + new Vector3(-9, 25, 15) };
-        body.Hold(-1, knot.Origin, knot.Up, 1.7f, new(-1, -.8f, .5f));
+        var knot = Place.World.Turned(14, 4) with { Origin = body.Shoulder(-1) + new Vector3(-9, 25, 15) };
+        body.Hold(-1, knot.Origin, knot.Up, 1.7f, new(-1, -.8f, .5f), 10);
         clay.WrappedLunch(knot, _blue, _white);
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + new Vector3(side * 14, -86, side * -4), new(side * .2f, 0, 1), new(side * .3f, 0, 1));

@@ -14,7 +14,7 @@ sealed class PointingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(1, body.Shoulder(1) + new Vector3(12, 9, 41), new(.6f, -1, .2f), new(.3f, 1, .4f), new(.45f, .1f, -1)).Point(16);
+        body.Arm(1, body.Shoulder(1) + new Vector3(12, 9, 41), new(.6f, -1, .2f), new(.1f, 1, .2f), new(.5f, 0, 1)).Point(6);
         body.Arm(-1, body.Chest.At(-17, -2, 15.5f), new(-1, -1, .1f), new(1, .55f, 0), new(-.5f, -.2f, .9f)).Relax(36, 5);
         body.Stand();
     }

@@ -21,15 +21,16 @@ sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
         var chin = Eyes + new Vector3(3, -11.5f, 8);
         // the shadow of his fist would lie on the logbook as a stain
         (clay.IsBefore, clay.IsLight) = (true, true);
-        body.Arm(1, chin + new Vector3(4.6f, -9.2f, 3), _view.Way(.5f, -1, .5f), new(-.3f, 1, 0), new(.5f, .1f, .55f)).Fist();
+        body.Arm(1, chin + new Vector3(4.4f, -8.4f, 3), _view.Way(.5f, -1, .5f), new(-.3f, 1, 0), new(.5f, .1f, .55f)).Fist();
         (clay.IsBefore, clay.IsLight) = (false, false);
         var rail = _view with { Origin = clay.Arms[1].Elbow + _view.Way(-20, -2.6f, 0) };
         clay.Railing(rail);
-        var book = _view.Turned(14, -16, -11) with { Origin = rail.At(-4.5f, 14.2f, 10) };
+        var book = _view.Turned(14, -16, -11) with { Origin = rail.At(-3.5f, 13.2f, 10) };
         Logbook(clay, book);
         // he holds it from the side, with his fingers before it
-        body.Arm(-1, book.At(-13.5f, -9.4f, 2.4f), _view.Way(-1, -1, -.4f), book.Way(1, .2f, .2f), book.Front)
-            .Pose(3, (18, 26, 6), (20, 28, 8), (23, 31, 10), (28, 36, 12));
+        var hand = body.Arm(-1, book.At(-12, -5, -4.5f), _view.Way(-1, -1, -.4f), book.Way(.1f, .2f, 1), book.Way(-1, 0, .1f));
+        hand.IsBehindEdge = true;
+        hand.Pose(1, (0, 90, 10), (0, 90, 10), (0, 90, 10), (0, 90, 10));
         // his feet are further from the railing than his chest, and his coat hangs free before them
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + new Vector3(side * 10, -82, -24), new(side * .2f, 0, 1), new(side * .3f, 0, 1));

@@ -148,6 +148,7 @@ public sealed partial class StandardBattleIngameCharaView
         {
             _activeMainEnemey.PlayEffectAnimation(type);
             foreach (var player in _activePlayers) player.PrepareClothes();
+            _activeMainEnemey.Figure.PrepareSmall();
             FuncTaskPlayDamage(damage, true, _cancellationToken).Forget("damage");
             _activeMainEnemey.FlyOff(_framing.Token, _cancellationToken).Forget("last blow");
             TaskEnemiesDamageResult(_cancellationToken).Forget("explosion");

@@ -77,7 +77,7 @@ public sealed partial class StandardBattleIngameCharaView
     public void PrepareSpecialAttack()
     {
         _blow.PreparePicture();
-        _battleAttackBgEffect.PreparePicture();
+        _battleAttackBgEffect.PrepareSmall();
         _activeMainPlayer.PreparePicture();
         _activeMainEnemey.PreparePicture();
     }
