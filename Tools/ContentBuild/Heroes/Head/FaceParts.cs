@@ -125,7 +125,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         {
             c.Spot(22 * lamp, 40, 74, 62, Lit(_skin.Base).Thin(.75f), .1f);
             // round the eyes, where the skin is thin
-            foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, Glow.Thin(.15f), .3f);
+            foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, Glow.Thin(.08f), .3f);
             if (_shape.IsGrown) Bones(c);
         });
     }
@@ -153,12 +153,12 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     /// <summary>In a grown face the eyes lie deep under the brows.</summary>
     void Bones(SKCanvas c)
     {
-        var (e, shade) = (_shape.Eyes, _skin.Shade.Thin(.45f));
+        var (e, shade) = (_shape.Eyes, _skin.Shade.Thin(.26f));
         foreach (var side in new[] { -1, 1 })
         {
             using var socket = Curve.Closed($@"{side * 6},{e + 10}! {side * 9},{e - 8} {side * 17},{e - 26}! {side * 42},{e - 27}!
                 {side * 26},{e - 16} {side * 14},{e + 2}");
-            c.Fill(socket, new SKPoint(0, e - 27), new SKPoint(0, e - 4), shade.WithAlpha(0), shade);
+            c.Soft(socket, shade, 3);
         }
     }
 
@@ -220,7 +220,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     void Nose(SKCanvas c)
     {
         var y = _shape.Nose;
-        c.Spot(0, y - 3, 15, 11, Rosy);
+        c.Spot(0, y - 3, 13, 9, Rosy);
         var (high, wide, under) = look.Nose switch
         {
             NoseKind.Button => (9f, 5.6f, 2.2f),
@@ -237,9 +237,9 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             using var side = Curve.Closed($@"2.5,{root}! 4.4,{(root + y) / 2} {wide * .95f},{y - 6} {wide},{y - 1.5f}!
                 {wide * .3f},{y - 5} 1.6,{(root + y) / 2}");
             c.Fill(side, new SKPoint(0, root), new SKPoint(0, y - 6), _skin.Shade.WithAlpha(0), _skin.Shade);
-            // a sharp ridge has an edge from the root on, where glasses do not cover it
+            // a sharp ridge has an edge, where glasses do not cover it
             if (look.Nose == NoseKind.Sharp && !look.Marks.HasFlag(Mark.Glasses))
-                c.Stroke($"4.4,{root - 9} 2.6,{root} 2.8,{root + 11}", 1.8f, _skin.Shade.Mix(_skin.Line, .5f));
+                c.Stroke($"4.6,{root - 10} 2.6,{root} 2.4,{root + 10} 3.6,{y - high}", 1.7f, _skin.Shade.Mix(_skin.Line, .08f), .05f, .05f);
         }
         using (var shade = Curve.Closed($@"{wide * .12f},{y - high}! {wide * .48f},{y - high * .42f} {wide},{y - 1.6f}! {wide * .45f},{y + under}
             {-wide * .42f},{y + under * .3f}! {wide * .1f},{y - 2.6f}"))
@@ -257,7 +257,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             c.Stroke($"-1.8,{y - high * .95f} -1.8,{y - high * .6f} {-wide * .26f},{y - 5}", 2.8f, Tone.White.Thin(.7f), .7f);
             return;
         }
-        using var light = Curve.Oval(-wide * .22f, y - 6, 1.8f + wide * .1f, 2.8f);
+        using var light = Curve.Oval(-wide * .2f, y - 6.4f, 1.3f + wide * .08f, 2.1f);
         // on dark skin white would look like a stud
         c.Fill(light, IsDark ? _skin.Light.Thin(.6f) : Tone.White.Thin(_shape.IsYoung || look.Nose == NoseKind.Button ? .4f : .8f));
     }

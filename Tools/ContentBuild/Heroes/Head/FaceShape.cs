@@ -32,11 +32,11 @@ sealed class FaceShape(HeroLook look)
         [FaceKind.Oval] = new(25.5f, 78.5f, 1.08f, 63, 91, 11.3f, 0, 1.55f, "0,105 11,103.6 34,94 60,74 79,46 87,16 88,-28"),
         // a long bow without any corner
         [FaceKind.Soft] = new(24, 79, 1.12f, 63.5f, 88, 10.1f, 0, 1.75f, "0,105 20,104 45,94.5 66,76 80,50 86,16 87,-28"),
-        [FaceKind.Broad] = new(21, 79.5f, 1.42f, 64, 91, 10.4f, 0, 1.65f, "0,109.5 17,108.6 41,99 62,78 77,50 85,15 87,-28"),
+        [FaceKind.Broad] = new(21, 79.5f, 1.42f, 64, 91, 10.4f, 0, 1.65f, "0,109.5 12,108.2 34,97.5 58,77 76,50 85,15 87,-28"),
         // hollow below the cheeks, with a pointed chin
         [FaceKind.Slender] = new(23, 81.5f, .88f, 65, 87, 11.3f, 0, 1.35f, "0,109 9,107.4 31,95 55,75 76,46 85,15 88,-28"),
         // straight from the cheekbone to the chin
-        [FaceKind.Angular] = new(21, 80, 1.28f, 63.5f, 87, 14, 0, 1.6f, "0,108 21,107.4 43,97.5 64,75 79,47 86,15 87,-28"),
+        [FaceKind.Angular] = new(21, 80, 1.28f, 63.5f, 87, 14, 0, 1.6f, "0,108.5 15,108 28,102.5 51,85 71,63 82,38 86,12 87,-28"),
         // the same, but leaner and longer
         [FaceKind.Keen] = new(16, 82, 1.12f, 67, 85, 12, .6f, 1.2f, "0,110 12,109 32,97.5 55,75 72,48 81,16 84,-28"),
         // narrow, with flat cheeks and a firm jaw far down

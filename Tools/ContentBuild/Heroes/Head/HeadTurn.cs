@@ -39,8 +39,11 @@ static class HeadTurn
     /// <summary>By what share an eye on the far side is narrower half-way and at most, and how far it goes.</summary>
     const float FarHalf = -.29f, FarMost = -.45f, Nearest = -14, Furthest = 28;
 
-    /// <summary>By what share it is lower there.</summary>
-    const float FarLow = .07f;
+    /// <summary>By what share it is lower there, and a slanting one.</summary>
+    const float FarLow = .07f, SlantLow = .11f;
+
+    /// <summary>How far it is turned back for the slant that it gains by being narrower: a little further, as the cheek falls away there.</summary>
+    const float Upright = 1.6f;
 
     static readonly Way NearEye = new(24, 37, .01f, -.06f), Nose = new(28.5f, 43.5f), Mouth = new(21.5f, 31, -.07f, -.18f),
         FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(12, 22, Out: EarFront), Occiput = new(-10, -17),
@@ -58,11 +61,25 @@ static class HeadTurn
         var shape = new FaceShape(look);
         var (inner, outer) = (-new EyeShape(look.Eyes).Inner.X, ends.Max(static end => end.X));
         var (half, most) = (Outwards(Half, FarHalf), Outwards(Most, FarMost));
+        var isSlanting = look.Eyes.Kind is EyeKind.Cat or EyeKind.Straight;
+        if (isSlanting) Lean();
         var (nearHalf, thinHalf) = Near(Half, NearEye.Half, NearEye.ThinHalf, half, FarHalf);
         var (nearMost, thinMost) = Near(Most, NearEye.Most, NearEye.ThinMost, most, FarMost);
         Go(puppet, node, side, new(half, most, FarHalf, FarMost, -Closer * thin, -thin), new(nearHalf, nearMost, thinHalf, thinMost, -Closer * thin, -thin));
         // and it is further off
-        puppet.Bend("Turn", node, RigChannel.ScaleY, (-Half, side < 0 ? -FarLow : 0), (0, 0), (Half, side > 0 ? -FarLow : 0));
+        var low = isSlanting ? SlantLow : FarLow;
+        puppet.Bend("Turn", node, RigChannel.ScaleY, (-Half, side < 0 ? -low : 0), (0, 0), (Half, side > 0 ? -low : 0));
+
+        // a slanting eye that only grew narrower would slant more than the other one
+        void Lean()
+        {
+            var eye = new EyeShape(look.Eyes);
+            var slope = (eye.Outer.Y - eye.Inner.Y) / (eye.Outer.X - eye.Inner.X);
+            var (a, b) = (More(FarHalf), More(FarMost));
+            puppet.Bend("Turn", node, RigChannel.Angle, side < 0 ? [(-Most, b), (-Half, a), (0, 0)] : [(0, 0), (Half, a), (Most, b)]);
+
+            float More(float thinner) => side * Upright * (MathF.Atan(slope) - MathF.Atan(slope / (1 + thinner))) * 180 / MathF.PI;
+        }
 
         float Outwards(float turn, float thinner)
         {

@@ -150,7 +150,7 @@ sealed class Iris
         GleamKind.Bar => (.27f, .13f, -14, .46f),
         GleamKind.Spark => (.42f, .33f, 0, .46f),
         GleamKind.Diamond => (.19f, .24f, 8, .58f),
-        GleamKind.Heart => (.34f, .30f, -10, .27f),
+        GleamKind.Heart => (.32f, .29f, -10, .12f),
         GleamKind.Half => (.25f, .24f, 0, .54f),
         _ => (.24f, .21f, -16, .46f),
     };

@@ -105,19 +105,25 @@ sealed class Lashes(EyeLook eyes, Shades skin)
         _ => [],
     };
 
-    /// <summary>Thin, and broken in the middle.</summary>
+    /// <summary>Thin, and broken in the middle unless the eye is round, which would stare.</summary>
     public void Lower(SKCanvas c)
     {
-        var (l, isLong, isRound) = (_lids.Low, eyes.Lash >= .9f, eyes.Kind == EyeKind.Round);
+        var (l, isLong) = (_lids.Low, eyes.Lash >= .9f);
+        if (eyes.Kind == EyeKind.Round)
+        {
+            using var whole = new Ribbon([.. Along(l, .02f, .99f).Where((_, i) => i % 3 == 0).Select(static p => p + new SKPoint(0, .6f))],
+                static t => .5f + .7f * MathF.Sin(MathF.PI * t)).Outline;
+            c.Fill(whole, new SKPoint(l[0].X, 0), new SKPoint(l[4].X, 0), skin.Line, _color.Mix(skin.Line, .6f));
+            return;
+        }
         using var line = Ribbon.Stroke(
             $"{l[4].X + 1.5f},{l[4].Y + .6f} {l[3].X + 2},{EyeShape.At(l, l[3].X + 2) + .8f} {l[2].X + 7},{EyeShape.At(l, l[2].X + 7) + .8f}",
             isLong ? 2.2f : 1.8f, .3f, .02f);
         c.Fill(line, _color.Mix(skin.Line, .6f));
         using var rim = Ribbon.Stroke(
-            $"{l[2].X - 3},{l[2].Y + .8f} {l[1].X + 2},{EyeShape.At(l, l[1].X + 2) + .9f} {l[0].X + 3},{EyeShape.At(l, l[0].X + 3) + .9f}",
-            isRound ? 2.4f : 1.5f, .4f, isRound ? .35f : .05f);
-        c.Fill(rim, skin.Line.Thin(isRound ? .85f : .5f));
-        if (!isLong || eyes.Kind is EyeKind.Round or EyeKind.Cat) return;
+            $"{l[2].X - 3},{l[2].Y + .8f} {l[1].X + 2},{EyeShape.At(l, l[1].X + 2) + .9f} {l[0].X + 3},{EyeShape.At(l, l[0].X + 3) + .9f}", 1.5f, .4f, .05f);
+        c.Fill(rim, skin.Line.Thin(.5f));
+        if (!isLong || eyes.Kind == EyeKind.Cat) return;
         using var lash = Ribbon.Stroke($"{l[3].X},{l[3].Y} {l[3].X + 4},{l[3].Y + 3} {l[3].X + 8},{l[3].Y + 4}", 2.2f, .25f, .02f);
         c.Fill(lash, _color.Mix(skin.Line, .3f));
     }

@@ -135,7 +135,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         using var mouth = builder.Detach();
         // the lower lip stands out: below it lies its shadow
         var (middle, half) = (lower.Where(p => p.Y > foot - .1f).Average(p => p.X), (right - left) * .13f);
-        if (foot + Shaded < chin)
+        if (foot + Shaded < chin && right - left > foot - upper.Min(p => p.Y) && !look.Marks.HasFlag(Mark.Beard))
         {
             UnderLip(c, middle, foot + 4.6f, half * 1.3f);
             c.Stroke($"{middle - half},{foot + 2.4f} {middle},{foot + 3.1f} {middle + half * .6f},{foot + 2.6f}", 1.7f, Tone.White.Thin(.75f));
@@ -252,7 +252,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide, float chin)
         RestingMouth.Smirk => Curve.Points($"{-w * 1.3f},{-s * 2.2f} {-w * .86f},{-s * .3f} {-w * .1f},{s * .7f} {w * .95f},{s * .1f}"),
         RestingMouth.Gentle or RestingMouth.Proud =>
             Curve.Points($"{-w},{-s * .62f} {-w * .5f},{s * .4f} {w * .14f},{s * .62f} {w * .74f},{-s * .1f} {w * 1.16f},{-s * 1.3f}"),
-        RestingMouth.Crooked => Curve.Points($"{-w * .95f},{s * .1f} {-w * .2f},{s * .3f} {w * .6f},{s * .1f} {w * 1.08f},{-s * .8f} {w * 1.28f},{-s * 2.1f}"),
+        RestingMouth.Crooked => Curve.Points($"{-w * .95f},{s * .1f} {-w * .2f},{s * .3f} {w * .6f},{s * .05f} {w * 1.08f},{-s * .5f} {w * 1.38f},{-s * 1.3f}"),
         RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
         RestingMouth.Firm => Curve.Points($"{-w * 1.3f},1.4 {-w * .5f},1.6 {w * .5f},.2 {w * 1.4f},{-s * 1.2f}"),
         RestingMouth.Awed => Bow(w * .72f, s * .7f),

@@ -13,20 +13,20 @@ sealed record OpenMouth(SKPoint[] Upper, SKPoint[] Lower, float Teeth)
     /// <summary>At its widest: x in tenths of half the usual width, y in units of the figure; the lower lip between the corners.</summary>
     static readonly Dictionary<LaughKind, OpenMouth> Forms = new()
     {
-        [LaughKind.Bowl] = Of("-10,-7 -5.4,-2.2 0,-.4 5.4,-2.2 10,-7", "-9,3 -5.4,14.6 0,18.6 5.4,14.6 9,3", 6.6f),
+        [LaughKind.Bowl] = Of("-10,-7 -5.4,-2.2 0,-.4 5.4,-2.2 10,-7", "-8.2,3.6 -4.8,14.2 0,18 4.8,14.2 8.2,3.6", 6.6f),
         // nearly three-cornered, as children draw it
         [LaughKind.Wedge] = Of("-9.6,-6.6 -5,-4 0,-3.4 5,-4 9.6,-6.6", "-7.4,4 -3.6,13.4 0,16.4 3.6,13.4 7.4,4", 4.6f),
         // a broad sickle full of teeth
-        [LaughKind.Moon] = Of("-11.4,-8.6 -6.4,-2.2 0,.4 6.4,-2.2 11.4,-8.6", "-10.8,-1 -7,11.4 0,17 7,11.4 10.8,-1", 7),
+        [LaughKind.Moon] = Of("-11.4,-8.6 -6.4,-2.2 0,.4 6.4,-2.2 11.4,-8.6", "-10,-.2 -6.2,11.4 0,16.8 6.2,11.4 10,-.2", 7),
         // rows of large teeth between corners that are drawn up
-        [LaughKind.Shell] = Of("-10.6,-9.4 -6,-3.8 0,-1.6 6,-3.8 10.6,-9.4", "-9.8,1 -5.8,12.4 0,16.2 5.8,12.4 9.8,1", 9.4f),
+        [LaughKind.Shell] = Of("-10.6,-9.4 -6,-3.8 0,-1.6 6,-3.8 10.6,-9.4", "-8.8,1.8 -5.2,12 0,16 5.2,12 8.8,1.8", 9.4f),
         // with the whole jaw: from the nose nearly down to the chin
-        [LaughKind.Gate] = Of("-11.4,-10.4 -6.2,-5.4 0,-3.6 6.2,-5.4 11.4,-10.4", "-10.6,3 -6.4,17.8 0,23.4 6.4,17.8 10.6,3", 7.4f),
-        [LaughKind.Pip] = Of("-6.4,-4.4 -3.4,-2.8 0,-2.2 3.4,-2.8 6.4,-4.4", "-5.8,4 -3.4,10.8 0,12.8 3.4,10.8 5.8,4", 0),
+        [LaughKind.Gate] = Of("-11.4,-10.4 -6.2,-5.4 0,-3.6 6.2,-5.4 11.4,-10.4", "-9.5,4 -5.7,17.6 0,23 5.7,17.6 9.5,4", 7.4f),
+        [LaughKind.Pip] = Of("-6.6,-4.2 -3.4,-3.1 0,-2.7 3.4,-3.1 6.6,-4.2", "-5.8,4.6 -3.2,11 0,12.6 3.2,11 5.8,4.6", 3.4f),
         // bares the teeth on one side only
-        [LaughKind.Tilt] = Of("-11.6,-9.4 -6.4,-2.8 -.6,0 4.4,.6 8.6,-1", "-10.8,-1.6 -7.4,9.4 -1.2,15 4.6,11 7.8,3.8", 7),
+        [LaughKind.Tilt] = Of("-11.6,-9.4 -6.4,-2.8 -.6,0 4.4,.6 8.6,-1", "-9.9,-.6 -6.4,9.8 -.9,14.8 4.4,11 7.2,4.6", 7),
         // from a whole belly: up to both cheeks, and over the teeth one looks into the throat
-        [LaughKind.Roar] = Of("-12.4,-12.4 -7,-4.8 0,-1.6 7,-4.8 12.4,-12.4", "-11.7,0 -7.2,17.2 0,23 7.2,17.2 11.7,0", 8.6f),
+        [LaughKind.Roar] = Of("-12.4,-12.4 -7,-4.8 0,-1.6 7,-4.8 12.4,-12.4", "-10.8,1 -6.6,17 0,22.8 6.6,17 10.8,1", 8.6f),
     };
 
     static OpenMouth Of(string upper, string lower, float teeth) => new(Curve.Points(upper), Curve.Points(lower), teeth);
@@ -49,6 +49,8 @@ sealed record OpenMouth(SKPoint[] Upper, SKPoint[] Lower, float Teeth)
         var teeth = kind switch
         {
             _ when open < .4f => 0,
+            // behind a small mouth they show only in a call
+            LaughKind.Pip when open < .75f => 0,
             LaughKind.Moon or LaughKind.Tilt when open < .9f => Clenched,
             _ => form.Teeth,
         };

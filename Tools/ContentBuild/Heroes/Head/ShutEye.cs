@@ -6,8 +6,8 @@ sealed class ShutEye(EyeLook eyes)
     readonly EyeShape _lids = new(eyes, eyes.Lids);
     readonly SKColor _color = eyes.Ink;
 
-    public void Sleep(SKCanvas c) => Arc(c, 2, [new(-26, 4), new(-13, 13), new(2, 16.5f), new(17, 12.5f), new(29, 2)],
-        ["19,12 26,15 30,20", "25,6 32,8 37,11"]);
+    public void Sleep(SKCanvas c) => Arc(c, 2, [new(-26, 4), new(-13, 13), new(2, 16.5f), new(15, 12.5f), new(25, 3)],
+        ["16,12 22,15 25.5,20", "21.5,6.5 28,8.5 32,11.5"]);
 
     /// <summary>Asleep, and so near that one sees the fold of the lid and every lash.</summary>
     /// <param name="room">towards the other eye</param>

@@ -144,6 +144,7 @@ sealed partial class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = nul
         // it follows the cheek
         var band = new Ribbon(Curve.Points("-22,2 0,-3 22,2"), static t => 7.4f * MathF.Sqrt(1 - MathF.Pow(MathF.Abs(2 * t - 1), 7)));
         using var strip = band.Outline;
+        using (var fallen = strip.Moved(1.4f, 3.2f)) c.Fill(fallen, HairParts.Falling);
         c.Part(strip, Shades.Of(Tone.Hex("FFD79A")), 1.5f, 0);
         using var pad = band.Slice(.33f, .67f, _ => -.9f, _ => .9f);
         c.Fill(pad, Tone.Hex("FFF2D8"));
@@ -173,11 +174,11 @@ sealed partial class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = nul
             c.ClipPath(lens, SKClipOperation.Difference, true);
             using (var fallen = lens.Moved(3, 7)) c.Line(fallen, HairParts.Falling, 4);
             c.Restore();
-            c.Line(lens, frame.Line, 3.8f);
-            c.Line(lens, frame.Base, 1.2f);
-            c.Trace($"{side * 81},-17! {side * 108},-22!", frame.Line, 3.8f);
+            c.Line(lens, frame.Line, 3.2f);
+            c.Line(lens, frame.Base, 1.1f);
+            c.Trace($"{side * 81},-17! {side * 108},-22!", frame.Line, 3.2f);
         }
-        c.Trace($"-13,-12 0,-17 13,-12", frame.Line, 3.8f);
+        c.Trace($"-13,-12 0,-17 13,-12", frame.Line, 3.2f);
     });
 
     void Clips(SKCanvas c)
