@@ -16,11 +16,13 @@ static class LanternLight
         ("capeBack", new(34, 760, 260)), ("jacketR", new(11, 900, 300)),
     ];
 
-    public static bool Covers(string part) => _forms.Any(form => part.StartsWith(form.Form, StringComparison.Ordinal));
+    public static bool Covers(string part) => IsHand(part) || _forms.Any(form => part.StartsWith(form.Form, StringComparison.Ordinal));
+
+    static bool IsHand(string part) => part.StartsWith("hand", StringComparison.Ordinal) && part.EndsWith('R');
 
     public static void Draw(SKCanvas c, string part, SKColor glow, Action<SKCanvas> paint)
     {
-        var reach = _forms.First(form => part.StartsWith(form.Form, StringComparison.Ordinal)).Reach;
+        var reach = IsHand(part) ? new(-16, 300, 301) : _forms.First(form => part.StartsWith(form.Form, StringComparison.Ordinal)).Reach;
         var line = Line * MathF.Sign(reach.Wide);
         using var form = Painting.Record(paint);
         c.Layer(SKBlendMode.SrcOver, () =>

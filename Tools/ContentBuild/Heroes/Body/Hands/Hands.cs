@@ -9,7 +9,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// Round a thin ring the fingers close tightly. Round the edge of something flat they are clutched, and show their back as far as that edge.
 /// One that aims points at us, and a claw bends all its fingers towards us.
 /// One that is shaken in anger turns its closed fingers to us, and one that is hooked round a string turns its back.
-/// One that offers something is a tray with its fingers apart. One that wields a tool shows its back, and the thumb lies along the haft.
+/// One that offers something is a tray with its fingers apart. One that wields a tool shows its back, and the thumb closes behind the haft.
 /// All before the pocket throw a shadow on the body.</summary>
 enum HandShape
 {
@@ -150,16 +150,13 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     /// <summary>The edge under which a hand disappears, and its shadow on the cloth below.</summary>
     static void Lip(SKCanvas c, Shades cloth)
     {
-        using var bulge = Curve.Closed($"-21,34! -8,27 8,24 22,25! 27,42 20,64 4,74 -13,67 -23,50");
-        c.Fill(bulge, cloth.Base);
-        c.Inside(bulge, () => c.Stroke($"20,74 30,50 24,24", 13, cloth.Shade, .2f, .3f));
-        c.Stroke($"-21,40 -21,54 -12,67 2,74", 2.2f, cloth.Line.Thin(.8f), .1f, .05f);
-        foreach (var fold in new FormattableString[] { $"-9,36 -9,48 -5,58", $"3,34 4,46 7,56" }) c.Stroke(fold, 3, cloth.Shade, .2f, .05f);
-        using var lip = Ribbon.Stroke($"-23,36 -10,27 8,23 24,25", 5, .5f, .6f);
+        using var bag = Curve.Closed($"-25,28! 0,26 26,19! 27,44 20,66 2,76 -17,70 -26,48");
+        c.Inside(bag, () => c.Stroke($"-30,38 0,36 30,29", 8, cloth.Shade.Mix(cloth.Line, .25f), .5f, .8f));
+        using var lip = Ribbon.Stroke($"-25,30 0,27 26,20", 7.5f, .5f, .9f);
         c.Part(lip, cloth, 1.9f, 0);
     }
 
-    void Phone(SKCanvas c) => c.Move(14, 55, () =>
+    void Phone(SKCanvas c) => c.Move(14, 78, () =>
     {
         var shell = Shades.Of(look.Accent);
         using var phone = Geo.Round(Geo.Box(-29, -54, 58, 112), 9);

@@ -34,7 +34,7 @@ static class Carried
         if (wear.Has(Trim.Spanner)) yield return new(-1, c => Spanner.Draw(c, Shades.Of(look.Accent)), false,
             Coming: c => Towards(c, () => c.Move(0, 0, () => Spanner.Draw(c, Shades.Of(look.Accent)), 1.06f)));
         if (wear.Has(Trim.Lamp))
-            yield return new(1, c => c.Move(8, 6, () => new Prop(PropKind.Lamp, look.Accent).Draw(c), 1.28f, 180), true, c => Glow(c, look.Accent));
+            yield return new(1, c => c.Move(-8, -8, () => new Prop(PropKind.Lamp, look.Accent).Draw(c), 1.28f, 180), true, c => Glow(c, look.Accent));
         if (wear.Has(Trim.Pillow)) yield return new(-1, c => StripedPillow.Draw(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lens)) yield return new(1, c => Magnifier.Draw(c, look.Accent), false);
         if (wear.Has(Trim.Fan)) yield return new(1, c => c.Move(10, -8, () => NightFan.Draw(c, Shades.Of(look.Accent)), 1.14f, -46), false);
@@ -67,9 +67,9 @@ static class Carried
     /// <summary>Whether the thing hides the fingers that hold it.</summary>
     public static bool HidesHand(Costume wear) => wear.Along == Belonging.Gloves || IsClasped(wear);
 
-    /// <summary>What is too wide for a fist has the fingers behind it and the thumb before it.</summary>
+    /// <summary>What is too wide for a fist has the fingers behind it and the thumb before it; the handle of a lamp lies between fingers and palm.</summary>
     public static bool IsClasped(Costume wear) =>
-        wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet) || wear.Along == Belonging.Roll;
+        wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet) || wear.Has(Trim.Lamp) || wear.Along == Belonging.Roll;
 
     public static HandShape Hand(Costume wear) => wear.Along switch
     {
