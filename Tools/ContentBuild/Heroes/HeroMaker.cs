@@ -1,5 +1,4 @@
 using Pelso.ContentBuild.Brushes;
-using Pelso.ContentBuild.Scenery;
 using Pelso.ContentBuild.Worlds;
 using Pelso.Utility;
 
@@ -22,11 +21,6 @@ public sealed class HeroMaker : IMaker
     static readonly string[] Moods =
         ["smile", "confident", "gentle", "serious", "gentle", "wink", "smile", "smile", "confident", "smile", "laugh", "closed", "wink", "surprised",
             "smile", "gentle", "sleepy"];
-
-    /// <summary>The light in which hair and clothes stand out from the place behind them.</summary>
-    static readonly Hour[] Hours =
-        [Hour.Day, Hour.Night, Hour.Evening, Hour.Night, Hour.Evening, Hour.Evening, Hour.Day, Hour.Night, Hour.Evening, Hour.Night, Hour.Day, Hour.Dawn,
-            Hour.Night, Hour.Day, Hour.Evening, Hour.Dawn, Hour.Night];
 
     public IReadOnlyList<string> Sources => [.. Paints, "Tools/ContentBuild/Scenery"];
 
@@ -73,10 +67,7 @@ public sealed class HeroMaker : IMaker
             new($"stand.{id}", "confident", 826, Y: .32f), f => painter.Cutout(hero, 560, 560, f));
 
         Product Outing(string path, Framing framing) =>
-            Shot(path, framing, f => painter.Outing(hero, place, Hours[id - 1], 300, 420, f)) with
-            {
-                Inputs = book.SourceOf(id, framing) + backdrops.SourceOf(place) + Hours[id - 1],
-            };
+            Shot(path, framing, f => painter.Outing(hero, place, 300, 420, f)) with { Inputs = book.SourceOf(id, framing) + backdrops.SourceOf(place) };
 
         Product Shot(string path, Framing framing, Func<Framing, byte[]> paint) =>
             new(path, book.SourceOf(id, framing), () => paint(framing)) { Batch = Dressed(id, framing) };

@@ -60,7 +60,7 @@ public abstract class ChaostoneIconViewBase : Component
 
     public void SetRank(CChaostoneRank rank) => rankImg.ChangeSprite($"IconChaostoneRank_{(int)rank:D2}");
 
-    public void ShowEmo(bool isShown) => _emo.Object.SetActive(isShown);
+    public void ShowEmo(bool isShown) => _emo.Transform.Parent!.Object.SetActive(isShown);
     public void ShowRank(bool isShown) => rankImg.Object.SetActive(isShown);
     public void ShowNewIcon(bool isShown) => newIcon.SetActive(isShown);
     public void ShowFavorite(bool isShown) => favorite.SetActive(isShown);

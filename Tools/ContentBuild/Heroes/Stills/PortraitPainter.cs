@@ -54,10 +54,10 @@ sealed class PortraitPainter(Studio studio, Backdrops backdrops)
     });
 
     /// <summary>A panel with a place behind the hero.</summary>
-    public byte[] Outing(HeroLook hero, int place, Hour hour, int width, int height, Framing framing) => Picture.Photo(width, height, c =>
+    public byte[] Outing(HeroLook hero, int place, int width, int height, Framing framing) => Picture.Photo(width, height, c =>
     {
         using var all = Geo.Round(Geo.Box(0, 0, width, height), 0);
-        c.DrawImage(backdrops.Get(place, hour, width, height), 0, 0, SKSamplingOptions.Default);
+        c.DrawImage(backdrops.Get(place, Hour.Day, width, height), 0, 0, SKSamplingOptions.Default);
         Stand(c, all, hero, framing, 0);
     });
 

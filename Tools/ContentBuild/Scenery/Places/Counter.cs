@@ -7,6 +7,9 @@ namespace Pelso.ContentBuild.Scenery.Places;
 /// <summary>Everything that this city has lost, with a tag on it. The section chief is a voice somewhere behind the shelves.</summary>
 static class Counter
 {
+    /// <summary>Of the ticket machine: quieter than the hands that wave before it.</summary>
+    static readonly SKColor Case = Tone.Hex("5E86A8");
+
     public static void Paint(Stage s)
     {
         var wall = Tone.Hex("A9D2CC");
@@ -97,8 +100,8 @@ static class Counter
 
     static void Tickets(Stage s)
     {
-        s.Part(Svg("M-22 0 V-40 Q-22 -66 4 -66 Q26 -66 26 -44 V0Z"), Tone.Red, 2);
-        s.Dot(2, -42, 12, Tone.Red.Shade(2));
+        s.Part(Svg("M-22 0 V-40 Q-22 -66 4 -66 Q26 -66 26 -44 V0Z"), Case, 2);
+        s.Dot(2, -42, 12, Case.Shade(2));
         s.Part(Poly(1, P(20, -20), P(48, -14), P(46, 4), P(20, -6)), Tone.Paper, 1.2f, 0);
         s.Text("1", 34, -9, 12, Tone.Night);
     }

@@ -39,7 +39,14 @@ static class TitleCastMaker
             guests.Backlit(c, Behind, Low, Sun);
             c.Wash(SKBlendMode.SrcATop, new SKPoint(0, 120), new SKPoint(0, 520), Haze.Fade(0), Haze.Fade(.2f));
             c.Restore();
-            guests.Backlit(c, Before, Low, Sun);
+            // Between the leader and those beside lies lit air, or dark suits would run together.
+            c.SaveLayer();
+            guests.Backlit(c, Before[..^1], Low, Sun);
+            c.Wash(SKBlendMode.SrcATop, new SKPoint(410, 510), 220, Sun.Fade(.3f), Haze.Fade(.24f), Haze.Fade(0));
+            // The gauntlet goes down into the mist behind the leader's knee.
+            c.Wash(SKBlendMode.SrcATop, new SKPoint(0, 500), new SKPoint(0, 640), Haze.Fade(0), Haze.Fade(.5f));
+            c.Restore();
+            guests.Backlit(c, Before[^1..], Low, Sun);
             // Far faces stay light, though the sun is behind them.
             foreach (var (_, x, y, head) in Behind.Concat(Before).Where(static one => one.Head < 140))
                 c.Wash(SKBlendMode.SoftLight, new SKPoint(x, y + head * .12f), head * .52f, Face, Face, Face.Fade(0));

@@ -7,6 +7,9 @@ sealed record Physique(float Shoulder, float Chest, float Waist, float Hip, floa
 {
     /// <summary>How far the elbow's bone and the muscles beside it stand out of an arm in close cloth or none, from 0 on.</summary>
     public float Elbows { get; init; }
+
+    /// <summary>How far each shoulder is raised, in centimetres: X is that on the left of the picture.</summary>
+    public Vector2 Shrug { get; init; }
 }
 
 /// <summary>An athletic body in close cloth, posed by its joints. Right is the right of the picture.</summary>
@@ -21,7 +24,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
 
     public Place Chest => chest;
     public Place Hips => hips;
-    public Vector3 Shoulder(int side) => chest.At(side * build.Shoulder, 11, -1);
+    public Vector3 Shoulder(int side) => chest.At(side * build.Shoulder, 11 + (side < 0 ? build.Shrug.X : build.Shrug.Y), -1);
 
     readonly Ring[] _spine = Spine(build, hips, chest);
 

@@ -8,6 +8,7 @@ sealed class AnonymousStatue(HeroLook look, Costume wear) : EverydayStatue(look,
 {
     protected override Place Hips { get; } = Place.World.Turned(-24, 2, 12);
     protected override Place Chest => Place.World.Turned(-14, 6, -10) with { Origin = Hips.At(0, 30, 1) };
+    protected override Vector2 Shrug => new(3, 3);
     public override float Away => 100;
 
     protected override void Pose(Sculpture clay, DressedBody body)
@@ -16,9 +17,9 @@ sealed class AnonymousStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         // in their shadow his coat and hand would be lost in the night
         clay.IsLight = true;
         clay.Bouquet(stalks);
-        body.Hold(1, stalks.Origin, stalks.Up, 4.2f, new(1, -.5f, -1.2f));
+        body.Hold(1, stalks.At(0, -1, 0), stalks.Up, 4.2f, new(1, -.5f, -1.2f));
         clay.IsBefore = true;
-        body.Arm(-1, Eyes + new Vector3(-7.2f, -25.7f, 15), new(-.6f, -1, .3f), new(.3f, 1, 0), new(-.9f, .1f, .4f)).Point(4);
+        body.Arm(-1, Eyes + new Vector3(-5, -26.2f, 15.5f), new(-.6f, -1, .3f), new(.3f, 1, 0), new(-.9f, .1f, .4f)).Point(4);
         (clay.IsBefore, clay.IsLight) = (false, false);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 10, -86, 0), Vector3.UnitZ, new(side * .3f, 0, 1));
     }

@@ -24,10 +24,10 @@ sealed class AnsweringStatue(HeroLook look, Costume wear, bool isHandOnly) : Eve
         body.Hold(1, cap, up, 2, new(.6f, -1, -.2f));
         clay.Bulb(Place.Along(cap + up * 5.4f, up, Vector3.UnitZ));
         clay.IsBefore = false;
-        var hand = body.Arm(-1, Eyes + new Vector3(-6.5f, -31, 21), new(-1, -.3f, -.2f), new(1, -.4f, .3f), new(.2f, .7f, .7f));
+        var hand = body.Arm(-1, Eyes + new Vector3(-7, -30.3f, 21), new(-1, -.3f, -.2f), new(1, -.55f, .3f), new(.3f, .65f, .75f));
         clay.IsBefore = isHandOnly;
         if (isHandOnly) body.Cuff(-1);
-        hand.Relax(38, 3);
+        hand.Pose(4, (40, 50, 30), (44, 54, 30), (48, 58, 30), (52, 60, 30));
         clay.IsBefore = false;
         body.Stand();
     }

@@ -13,10 +13,10 @@ sealed class BefriendingStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var hand = body.Arm(-1, Eyes + new Vector3(-45, -21.5f, 14), new(-.4f, 1, -.6f), new(0, -1, .1f), new(-.2f, .2f, 1));
+        var hand = body.Arm(-1, Eyes + new Vector3(-48.5f, -20.5f, 14), new(-.4f, 1, -.6f), new(.2f, -1, .2f), new(-.3f, .3f, 1));
         clay.IsBefore = true;
         body.Cuff(-1);
-        hand.Relax(17, 4);
+        hand.Relax(18, 9);
         clay.IsBefore = false;
         body.Hang(1);
         body.Stand();

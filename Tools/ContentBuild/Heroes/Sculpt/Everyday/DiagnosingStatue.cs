@@ -11,15 +11,15 @@ sealed class DiagnosingStatue(HeroLook look, Costume wear)
     static readonly Stuff _hose = Stuff.Of("E8385A", Finish.Leather, .2f), _steel = Stuff.Of("E4E8F8", Finish.Metal);
 
     protected override Place Hips { get; } = Place.World.Turned(-18, 2, 4);
-    protected override Place Chest => Place.World.Turned(-8, 10, -12) with { Origin = Hips.At(0, 29, 4) };
+    protected override Place Chest => Place.World.Turned(-8, 10, -16) with { Origin = Hips.At(0, 29, 4) };
     public override Vector3 Eyes => base.Eyes + new Vector3(-1, 2, 0);
     public override float Away => 125;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         clay.IsLight = true;
-        var disc = body.Pinch(-1, body.Shoulder(-1) + new Vector3(-25, -9, 21), new(-.2f, -1, -.5f), new(-.6f, .7f, .25f), new(.2f, .3f, 1), .2f);
-        clay.Ball(_steel, Place.World with { Origin = disc + new Vector3(-1.5f, .5f, -1) }, 4.4f, 4.4f, 1.4f);
+        var disc = body.Pinch(-1, body.Shoulder(-1) + new Vector3(-28.5f, -9, 18), new(-.5f, -1, .5f), new(-.8f, .4f, .2f), new(.2f, .8f, .6f), .2f);
+        clay.Ball(_steel, Place.World with { Origin = disc + new Vector3(-.8f, -.2f, -1.6f) }, 4.4f, 4.4f, 1.4f);
         var joint = Chest.At(-1, 6, 14);
         foreach (var (side, ear) in new[] { (-1, new Vector3(-12.5f, -8, -1)), (1, new(13, -1.5f, -2)) })
         {

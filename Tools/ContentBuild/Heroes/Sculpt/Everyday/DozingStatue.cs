@@ -26,7 +26,7 @@ sealed class DozingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var keys = _view with { Origin = Eyes + _view.Way(0, -12, 0) };
-        body.Arm(1, keys.At(15.5f, 6.2f, 21), _view.Way(1, -.1f, .6f), _view.Way(-1, -.1f, .1f), _view.Way(-.1f, 1, .1f)).Relax(2, 4);
+        body.Arm(1, keys.At(15.5f, 7.4f, 21), _view.Way(1, -.1f, .6f), _view.Way(-1, -.1f, .1f), _view.Way(-.1f, 1, .1f)).Relax(11, 6);
         clay.As(FigurePart.Ground, () => Keyboard(clay, keys));
     }
 
@@ -52,7 +52,9 @@ sealed class DozingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         for (var i = 0; i < 50; i++)
         {
             var x = end + (i + .5f) * Key;
-            clay.Plank(i == 0 ? _last : _white, _gap, new(keys.At(x, 0, 14), keys.Right, -keys.Front, keys.Up), Key / 2 - .03f, 17, 1);
+            // his cheek holds some of them down
+            var high = x is > -12 and < 4 ? -.8f : 0;
+            clay.Plank(i == 0 ? _last : _white, _gap, new(keys.At(x, high, 14), keys.Right, -keys.Front, keys.Up), Key / 2 - .03f, 17, 1);
             if (i > 0 && i % 7 is not (1 or 4))
                 clay.Plank(_black, _black, new(keys.At(x - Key / 2, 1.6f, 21), keys.Right, -keys.Front, keys.Up), 1.2f, 9.6f, 1.3f);
         }

@@ -20,13 +20,15 @@ sealed class DressedBody
 
     /// <param name="wind">blows what hangs</param>
     /// <param name="hands">their size, of which 1 is the usual one</param>
-    public DressedBody(Sculpture clay, HeroLook look, Costume wear, Place hips, Place chest, bool isSeated, Vector3 wind, float hands)
+    /// <param name="shrug">how far the left and the right shoulder are raised, in centimetres</param>
+    public DressedBody(Sculpture clay, HeroLook look, Costume wear, Place hips, Place chest, bool isSeated, Vector3 wind, float hands,
+        Vector2 shrug = default)
     {
         var build = look.Build.Fuller();
         // drawn shoulders are those of the sleeves, which slight bodies fill less
         var shoulder = 15 + (build.Shoulder / Unit - 15) * (.35f + (build.Neck - 30) * .021f);
         Physique physique = new(shoulder, shoulder * .8f, 9 + (build.Waist / Unit - 9) * .6f, build.Hip / Unit * .97f, MathF.Min(build.Arm / 35, 1),
-            MathF.Max(build.Leg / 54, .88f));
+            MathF.Max(build.Leg / 54, .88f)) { Shrug = shrug };
         (_clay, _wear, _fabrics, _hand, _arm) = (clay, wear, new(look, wear), (.75f + build.Arm / 210) * hands, physique.Arm);
         Body = new(clay, physique, hips, chest);
         _limbs = new(clay, Body, physique, wear, _fabrics, isSeated, _hand);

@@ -81,10 +81,13 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
     /// <summary>How large hands are that come at us.</summary>
     protected virtual float Hands => 1;
 
+    /// <summary>How far the left and the right shoulder are raised, in centimetres; an arm that goes up takes its own along.</summary>
+    protected virtual Vector2 Shrug => default;
+
     public override Vector3 Eyes => Chest.At(0, 26.5f, 1) + new Vector3(0, 8.4f, 8);
     public override float Tall => .2f + .76f * look.Build.Height;
 
-    public sealed override void Build(Sculpture clay) => Pose(clay, new(clay, look, wear, Hips, Chest, IsSeated, Wind, Hands));
+    public sealed override void Build(Sculpture clay) => Pose(clay, new(clay, look, wear, Hips, Chest, IsSeated, Wind, Hands, Shrug));
 
     protected abstract void Pose(Sculpture clay, DressedBody body);
 }

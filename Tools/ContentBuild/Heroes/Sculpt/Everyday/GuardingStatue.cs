@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// Sits cross-legged on a roof, and hugs a pillow as large as she is. Thin shins would be sticks so near to us, and dark sleeves lost in the night.
 /// </summary>
 sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look.WithLegs(1.25f),
-        wear with { Bottom = BottomKind.Joggers, BottomColor = Tone.Hex("8C96DC"), Top = wear.Top with { Color = Tone.Hex("4CB8C4") } })
+        wear with { Bottom = BottomKind.Joggers, BottomColor = Tone.Hex("8C96DC"), Top = wear.Top with { Color = Tone.Hex("4CB8C4") }, HasCalmSleeves = true })
 {
     static readonly Place _view = Place.World.Turned(16, 16);
     static readonly Stuff _linen = Stuff.Of("FF9CCB"), _seam = Stuff.Of("FFD66B"), _star = Stuff.Of("FFE08A", glow: .3f);
@@ -18,6 +18,7 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look.W
 
     protected override Place Hips { get; } = _view.Turned(4, -8);
     protected override Place Chest => _view.Turned(-6, 16, 8) with { Origin = Hips.At(0, 29, 3) };
+    protected override Vector2 Shrug => new(4, 4);
     protected override bool IsSeated => true;
     public override float Away => 128;
     public override SKColor Contact => Tone.Hex("241C5C");
@@ -36,12 +37,12 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look.W
             0, null, 120, 200));
         // only her legs shade the roof, on which elbows would look like prongs
         (clay.IsLight, clay.IsBefore) = (true, true);
-        var pillow = _view.Turned(-4, 14, 10) with { Origin = Hips.Origin + _view.Way(-1.2f, 28.1f, 25.5f) };
+        var pillow = _view.Turned(-4, 14, 10) with { Origin = Hips.Origin + _view.Way(-1.2f, 30.3f, 25.5f) };
         clay.Cushion(pillow, static mark => mark is { X: < .2f, Z: < .9f } ? _seam : IsStar(mark) ? _star
             : IsPressed(mark) ? _linen.Folded(.35f) : _linen, new(24, 23.8f), 11,
-            static (x, y) => 3.6f * StatueBody.Bump(y, -.15f, .24f) + (1 - x * x) * (1 - y * y) * Wrinkle(x, y + .15f), .4f, 2.5f);
-        body.Arm(-1, pillow.At(-4, -3.3f, 10.8f), _view.Way(-1, -.6f, .1f), pillow.Way(1, -.1f, 0), pillow.Way(0, .2f, 1)).Relax(10, 5);
-        body.Arm(1, pillow.At(8, 4.7f, 12.2f), _view.Way(1, -.6f, .1f), pillow.Way(-1, .1f, 0), pillow.Way(0, .2f, 1)).Relax(10, 5);
+            static (x, y) => 3.6f * StatueBody.Bump(y, -.15f, .24f) + (1 - x * x) * (1 - y * y) * Wrinkle(x, y + .15f), .4f, 6);
+        body.Arm(-1, pillow.At(-4.5f, -5.5f, 12.4f), _view.Way(-1, -.6f, .1f), pillow.Way(1, -.1f, -.05f), pillow.Way(0, .2f, 1)).Relax(13, 6);
+        body.Arm(1, pillow.At(8, 2.9f, 13.2f), _view.Way(1, -.6f, .1f), pillow.Way(-1, .1f, -.05f), pillow.Way(0, .2f, 1)).Relax(14, 6);
     }
 
     /// <summary>Between her arms and the corners.</summary>

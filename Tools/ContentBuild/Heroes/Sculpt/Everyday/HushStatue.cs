@@ -28,10 +28,10 @@ sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear
         var table = Top;
         clay.As(FigurePart.Ground, () => clay.Table(table.To(0, 0, 3), _top, _side, 130, 120));
         clay.IsBefore = true;
-        var lips = Eyes + new Vector3(3.2f, -9, 11);
+        var lips = Eyes + new Vector3(1.8f, -9, 11);
         body.Arm(1, lips + new Vector3(6, -16.4f, 4), _view.Way(.6f, -1, .3f), new(-.3f, 1, 0), new(.9f, .1f, .4f)).Point(4);
         clay.IsBefore = false;
-        body.Arm(-1, table.At(-14.5f, 3.5f, 19.5f), _view.Way(-1, -.2f, -.3f), _view.Way(.9f, 0, .5f), _view.Way(0, 1, .2f)).Relax(8);
+        body.Arm(-1, table.At(-14.5f, 3.2f, 19.5f), _view.Way(-1, -.2f, -.3f), _view.Way(.9f, 0, .5f), _view.Way(0, 1, .2f)).Relax(8);
         var foot = table.To(-32.5f, 0, 16);
         Microphone(clay, foot);
         Plug(clay, foot, new Place(table.At(-20, 2, 33), _view.Right, -_view.Front, _view.Up).Turned(0, 0, 66));

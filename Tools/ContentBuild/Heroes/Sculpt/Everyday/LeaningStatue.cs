@@ -8,13 +8,13 @@ sealed class LeaningStatue(HeroLook look, Costume wear)
 {
     protected override Place Hips { get; } = Place.World.Turned(12, 2, -4);
     protected override Place Chest => Place.World.Turned(20, 6, 8) with { Origin = Hips.At(0, 30, 1) };
-    protected override float Hands => 1.2f;
+    protected override float Hands => 1.15f;
     public override Vector3 Eyes => base.Eyes + new Vector3(0, 2, 0);
     public override float Away => 112;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(1, body.Shoulder(1) + new Vector3(8, 3, 42), new(.9f, -1, -.2f), new(.15f, 1, .1f), new(.1f, .1f, -1))
+        body.Arm(1, body.Shoulder(1) + new Vector3(10.5f, 6, 38), new(.9f, -1, -.2f), new(.15f, 1, .1f), new(.1f, .1f, -1))
             .Pose(14, (4, 5, 3), (4, 5, 3), (80, 92, 46), (86, 94, 48));
         body.Hang(-1);
         body.Stand();

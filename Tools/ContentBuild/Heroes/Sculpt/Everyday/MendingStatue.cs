@@ -23,13 +23,13 @@ sealed class MendingStatue(HeroLook look, Costume wear)
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, Hips.Origin + _view.Way(side * -4, -5, 30 + side * 7), _view.Way(side, .95f, .25f), _view.Way(side * -.7f, .1f, 1));
+            body.Leg(side, Hips.Origin + _view.Way(side * -4, -5, 30 + side * 7), _view.Way(side, side < 0 ? .6f : .95f, .25f), _view.Way(side * -.7f, .1f, 1));
         var floor = _view with { Origin = Hips.Origin + _view.Way(0, -12, 0) };
         clay.As(FigurePart.Ground, () => clay.Planks(floor, 50));
 
         var clock = _view.Turned(6, -8, -6) with { Origin = Hips.Origin + _view.Way(-3, 25, 29) };
         Clock(clock, clay);
-        body.Arm(-1, clock.At(-13.6f, 4.5f, -3), _view.Way(-.6f, -1, .2f), clock.Way(.08f, .12f, 1), clock.Way(-1, .1f, .1f))
+        body.Arm(-1, clock.At(-14.9f, 1.8f, -2), _view.Way(-.9f, -.7f, .3f), clock.Way(.35f, .3f, 1), clock.Way(-1, .1f, .4f))
             .Pose(3, (24, 58, 30), (26, 60, 30));
         var tip = clock.At(4, -2, 5.6f);
         var way = (tip - clock.At(26, 12, 17)).Unit();

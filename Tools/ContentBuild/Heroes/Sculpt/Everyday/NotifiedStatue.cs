@@ -23,7 +23,7 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(
         var phone = (_view with { Origin = Eyes + _view.Way(18, -7, 32) }).Turned(-28, 8, -12);
         clay.Phone(phone, _again);
         body.Arm(1, phone.At(-5, -14.5f, -1.6f), _view.Way(1, -.6f, -.2f), phone.Way(.62f, .8f, 0), -phone.Front).Carry(1.6f);
-        body.Arm(-1, Chest.At(-8, 7, 14.5f), _view.Way(-.5f, -1, .1f), _view.Way(1, .75f, .05f), _view.Way(-.1f, .2f, 1)).Relax(9, 5);
+        body.Arm(-1, Chest.At(-8, 7, 14.5f), _view.Way(-.5f, -1, .1f), _view.Way(1, .75f, .05f), _view.Way(-.1f, .2f, 1)).Relax(12, 8);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.At(side * 9, -86, 0), Hips.Front, Hips.Front);
     }
 }

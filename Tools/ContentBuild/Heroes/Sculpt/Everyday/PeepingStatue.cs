@@ -7,13 +7,14 @@ sealed class PeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 {
     protected override Place Hips { get; } = Place.World.Turned(-4, 4, 4);
     protected override Place Chest => Place.World.Turned(-6, 10, 4) with { Origin = Hips.At(0, 30, 2) };
+    protected override Vector2 Shrug => new(4, 4);
     public override float Away => 100;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         // their shadows would be stains on his bow
         clay.IsLight = true;
-        foreach (var (side, aside, high, up) in new[] { (-1, -7f, -19f, .5f), (1, 7, -28, .5f) })
+        foreach (var (side, aside, high, up) in new[] { (-1, -7f, -17.5f, .15f), (1, 7, -28, .5f) })
         {
             var hand = body.Arm(side, Eyes + new Vector3(aside, high, 13), new(side, -1, -.2f), new(side * .1f, .3f + up, .95f), new(-side, .1f, .1f));
             hand.IsBehindEdge = true;

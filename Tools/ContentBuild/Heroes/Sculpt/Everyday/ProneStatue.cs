@@ -30,12 +30,12 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         body.Arm(-1, table.At(-13, 5, 43), _view.Way(-1, -1, -.2f), _view.Way(.8f, .12f, .6f), _view.Way(-.2f, 1, .3f))
             .Pose(3, (2, 8, 6), (30, 34, 20), (36, 38, 22), (42, 42, 24));
         var plan = Inscription.Across(26, 12, 4.4f, "くみたて方", "ネジ…八本");
-        Screw(clay, table.To(4, 0, 57));
+        Screw(clay, table.To(4, .4f, 57).Turned(0, 0, 9));
         Screw(clay, table.To(13, 3.7f, 65).Turned(-28, -84));
         clay.Sheet(mark => Stuff.Of(_print, plan.Covers((mark.Y - .5f) * 30, (.5f - mark.X) * 16)), (u, v) =>
             table.Turned(-7).At(v * 28 - 8, .3f, 62 + u * 15), 0, null, 160, 260);
         clay.Screwdriver(table.At(18, 1.6f, 76), _view.Way(.9f, 0, -.44f).Unit(), _red);
-        clay.Robot(table.To(22.5f, 0, 33).Turned(20));
+        clay.Robot(table.To(24.5f, 0, 33).Turned(20, 0, -6));
     }
 
     /// <param name="head">the middle of its slotted face; the tip is above it</param>

@@ -15,12 +15,13 @@ sealed class ShelvingStatue(HeroLook look, Costume wear)
 
     protected override Place Hips { get; } = _view.Turned(22, 0, -14);
     protected override Place Chest => _view.Turned(-16, 2, -10) with { Origin = Hips.At(0, 30, 1) };
+    protected override Vector2 Shrug => new(0, 4);
     public override Vector3 Eyes => base.Eyes + new Vector3(0, 4, 0);
     public override float Away => 112;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var (cap, up) = (body.Shoulder(1) + new Vector3(9, 11.5f, 38), new Vector3(-.18f, 1, .1f).Unit());
+        var (cap, up) = (body.Shoulder(1) + new Vector3(9.9f, 7.8f, 38), new Vector3(-.18f, 1, .1f).Unit());
         body.Hold(1, cap, up, 2, new(.7f, -1, -.1f));
         clay.Bulb(Place.Along(cap + up * 5.8f, up, Vector3.UnitZ));
         var box = _view.Turned(14, 14, 7) with { Origin = Hips.Origin + _view.Way(-4, 25, 20) };

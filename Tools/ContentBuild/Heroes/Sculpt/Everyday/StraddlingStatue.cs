@@ -1,3 +1,4 @@
+using System.Numerics;
 using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -5,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Sits astride a chair, arms on its back. The other chair was ours, but a cat sleeps there.</summary>
 sealed class StraddlingStatue(HeroLook look, Costume wear)
     : EverydayStatue(look.WithArms(.84f),
-        wear with { Jacket = wear.Jacket! with { Kind = JacketKind.Hood, Sleeves = SleeveKind.Long, Color = Tone.Hex("E4505A") } })
+        wear with { HasShortFolds = true, Jacket = wear.Jacket! with { Kind = JacketKind.Hood, Sleeves = SleeveKind.Long, Color = Tone.Hex("E4505A") } })
 {
     const float Back = 50;
 
@@ -13,6 +14,7 @@ sealed class StraddlingStatue(HeroLook look, Costume wear)
 
     protected override Place Hips { get; } = _view.Turned(0, 6);
     protected override Place Chest => _view.Turned(4, 26, 3) with { Origin = Hips.At(0, 28, 5) };
+    protected override Vector2 Shrug => new(3, 3);
     protected override bool IsSeated => true;
     protected override float Hands => 1.1f;
     public override float Away => 140;
@@ -31,7 +33,7 @@ sealed class StraddlingStatue(HeroLook look, Costume wear)
         // on the other chair their shadows would be stains
         clay.IsLight = true;
         body.Arm(1, rest.At(27, 8, 21), _view.Way(-.1f, -1, -.1f), _view.Way(.8f, .6f, .3f), _view.Way(.5f, -.7f, -.5f)).Wave(5);
-        body.Arm(-1, rest.At(1, 2, 9.5f), _view.Way(-1, -.3f, .2f), _view.Way(.9f, -.38f, .25f), _view.Way(.2f, .5f, 1)).Relax(10, 7);
+        body.Arm(-1, rest.At(1, 2, 9.5f), _view.Way(-1, -.3f, .2f), _view.Way(.95f, -.22f, .2f), _view.Way(.2f, .5f, 1)).Relax(10, 7);
         clay.IsLight = false;
     }
 }

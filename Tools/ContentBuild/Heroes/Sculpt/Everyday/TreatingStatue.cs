@@ -8,7 +8,8 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         wear with
         {
-            BottomColor = Tone.Hex("343C7C"), Top = wear.Top with { Kind = TopKind.Turtleneck }, Jacket = wear.Jacket! with { Hem = 350 }, HasPlainCape = true,
+            BottomColor = Tone.Hex("343C7C"), Top = wear.Top with { Kind = TopKind.Turtleneck },
+            Jacket = wear.Jacket! with { Hem = 350, Kind = JacketKind.Stand }, HasPlainCape = true,
         })
 {
     static readonly Stuff _red = Stuff.Of("FF3A5A", Finish.Crystal, .4f) with { Clear = .22f }, _cream = Stuff.Of("FFF0CC", Finish.Leather, .6f),

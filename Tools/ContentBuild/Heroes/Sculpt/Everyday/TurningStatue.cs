@@ -8,6 +8,8 @@ sealed class TurningStatue(HeroLook look, Costume wear)
 {
     protected override Place Hips { get; } = Place.World.Turned(-50, 2, 12);
     protected override Place Chest => Place.World.Turned(-26, 6, -12) with { Origin = Hips.At(0, 30, 3) };
+    protected override Vector2 Shrug => new(0, 4);
+    protected override float Hands => .88f;
     public override Vector3 Eyes => base.Eyes + new Vector3(0, 2.4f, 0);
     public override float Away => 122;
 
@@ -15,9 +17,9 @@ sealed class TurningStatue(HeroLook look, Costume wear)
     {
         // its shadow would be stains on her jacket
         clay.IsLight = true;
-        body.Arm(1, body.Shoulder(1) + new Vector3(2.5f, 3, 35), new(.5f, -1, .1f), new(.16f, 1, .1f), new(.1f, .1f, -1)).Wave(10);
+        body.Arm(1, body.Shoulder(1) + new Vector3(4.7f, 1, 32), new(.5f, -1, .1f), new(.15f, 1, .1f), new(.1f, .1f, -1)).Wave(11);
         clay.IsLight = false;
-        body.Arm(-1, Hips.Origin + new Vector3(-17, 20.5f, 15), new(-1, -.2f, -.5f), new(1, -.3f, .2f), new(-.1f, .3f, 1)).Relax(12, 3);
+        body.Arm(-1, Hips.Origin + new Vector3(-18, 24.5f, 17.6f), new(-1, -.2f, -.5f), new(1, -.2f, .15f), new(-.1f, .3f, 1)).Wave(5);
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + new Vector3(side * 13, -84, side * 8), new(-1, 0, .2f), new(-1, 0, .2f));
     }

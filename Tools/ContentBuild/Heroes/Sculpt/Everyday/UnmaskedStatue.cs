@@ -7,6 +7,7 @@ sealed class UnmaskedStatue(HeroLook look, Costume wear) : TableStatue(look.With
 {
     static readonly Stuff _silver = Stuff.Of("DCE4FA", Finish.Metal), _hollow = Stuff.Of("C4D4FF", glow: .6f);
 
+    protected override Vector2 Shrug => new(3, 0);
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
         // her cheek lies on it
@@ -15,7 +16,7 @@ sealed class UnmaskedStatue(HeroLook look, Costume wear) : TableStatue(look.With
         clay.IsBefore = false;
         var spoon = Place.Along(Eyes + new Vector3(19.4f, -23.5f, 30), new(.1f, 1, 0), new(-.2f, 0, 1));
         clay.IsBefore = true;
-        body.Hold(1, spoon.Origin, spoon.Up, 1.2f, new(1, -.7f, -.1f));
+        body.Hold(1, spoon.Origin, spoon.Up, 1.2f, new(1, -.7f, -.1f), 14);
         Bowl(clay, spoon, _silver, 1, 0);
         Bowl(clay, spoon, _hollow, .84f, 1.1f);
         clay.Tube(_silver, spoon.Front, [new(spoon.At(0, -11, 0), 2, .7f, .7f), new(spoon.At(0, -7, 0), 1.7f, .7f, .7f), new(spoon.At(0, 0, 0), 1, .7f, .7f),

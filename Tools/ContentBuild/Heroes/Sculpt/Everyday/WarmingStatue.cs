@@ -4,7 +4,10 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Has both hands round a hot cup. A long end of his muffler would stand on the table's edge like a block.</summary>
 sealed class WarmingStatue(HeroLook look, Costume wear)
-    : TableStatue(look.WithArms(.82f), wear with { HasShortEnd = true, HasCalmSleeves = true }, -34, 15, 20, 25.5f)
+    : TableStatue(look.WithArms(.82f), wear with
+    {
+        HasShortEnd = true, HasCalmSleeves = true, Jacket = wear.Jacket! with { Kind = JacketKind.Stand, Accent = wear.Jacket.Color },
+    }, -34, 15, 20, 26)
 {
     static readonly Stuff _red = Stuff.Of("F0583A", Finish.Leather), _inside = Stuff.Of("F4F0FF"),
         _cocoa = Stuff.Of("6A3426", Finish.Leather);
@@ -17,9 +20,9 @@ sealed class WarmingStatue(HeroLook look, Costume wear)
         clay.IsBefore = true;
         Cup(clay, cup);
         // one hand is round it, and the other one lies over its fingers
-        body.Arm(-1, cup.At(-8.2f, -1.5f, -5.2f), new(-1.15f, -1.4f, -.1f), cup.Way(.1f, .2f, .95f), cup.Way(-1, .1f, .1f))
+        body.Arm(-1, cup.At(-7.6f, -1.5f, -4.2f), new(-1.6f, -1.4f, -.4f), cup.Way(.1f, .2f, .95f), cup.Way(-1, .1f, .1f))
             .Pose(3, (32, 46, 24), (34, 48, 24), (36, 48, 26), (32, 40, 20));
-        body.Arm(1, cup.At(9.6f, -3.6f, -2.4f), new(1.1f, -1.8f, 0), cup.Way(-.1f, .2f, .95f), cup.Way(1, .1f, .1f))
+        body.Arm(1, cup.At(9.6f, -3.6f, -2.4f), new(1.25f, -1.8f, -.1f), cup.Way(-.1f, .2f, .95f), cup.Way(1, .1f, .1f))
             .Pose(3, (32, 46, 24), (34, 48, 24), (36, 48, 26), (40, 48, 26));
         clay.IsBefore = false;
     }

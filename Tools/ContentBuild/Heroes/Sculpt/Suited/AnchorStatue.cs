@@ -118,7 +118,9 @@ sealed partial class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     {
         // the plate of a raised arm lies flatter
         var isRaised = side < 0 && pose == AnchorPose.Salute;
-        var joint = Place.Along(body.Shoulder(side) + _chest.Up * (isRaised ? 1.5f : -.5f), _chest.Way(side * (isRaised ? .2f : .55f), .9f, .1f),
+        // and that below the chain ends before it
+        var slope = isRaised ? .2f : side > 0 && pose.Hurls ? .37f : .55f;
+        var joint = Place.Along(body.Shoulder(side) + _chest.Up * (isRaised ? 1.5f : -.5f), _chest.Way(side * slope, .9f, .1f),
             _chest.Front);
         clay.Shell(joint, StatueWear.Trimmed(_plate, _gold, 1.3f), 12.5f, 11, 11.5f, 58, 62);
         // fringes hang from its front and its outer side, unless the anchor's ring is before them
@@ -170,7 +172,7 @@ sealed partial class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     {
         var crown = new Vector3(.09f, -.52f, .85f).Unit();
         var grip = body.Shoulder(1) + new Vector3(-7, -12, 31);
-        body.Hold(1, grip, crown, 2.8f, new(1, -.8f, 0), Sleeve, _glove, 1.4f, folds: .6f, shown: 140);
+        body.Hold(1, grip, crown, 2.8f, new(1, -.8f, 0), Sleeve, _glove, 1.4f, folds: .6f, shown: 40);
         var anchor = Place.Along(grip + crown * 40, -crown, new(-.2f, .6f, .8f));
         clay.As(FigurePart.Weapon, () => Anchor(clay, anchor));
         // it has not noticed yet where this perch is going

@@ -7,11 +7,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="isOnCard">where a bird sits on his free hand</param>
 sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-36, 0, -15);
-    static readonly Place _chest = Place.World.Turned(2, -4, 21) with { Origin = _hips.At(3, 27, 1) };
+    static readonly Place _hips = Place.World.Turned(-36, 0, -10);
+    static readonly Place _chest = Place.World.Turned(2, -4, 15) with { Origin = _hips.At(3, 27, 1) };
 
     /// <summary>To where his fingers point below a bird, and their back.</summary>
-    static readonly (Vector3 Up, Vector3 Back) _perch = (new Vector3(-.78f, .48f, .41f).Unit(), new(.34f, .62f, .75f));
+    static readonly (Vector3 Up, Vector3 Back) _perch = (new Vector3(-.69f, .6f, .4f).Unit(), new(.34f, .62f, .75f));
 
     public override Vector3 Eyes => _chest.At(0, 26.8f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;
@@ -92,8 +92,8 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
             u => (isOnCard && side > 0 ? 4.8f * MathF.Sqrt(MathF.Min(1, u / .16f)) : 4.8f) + 4.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
         clay.Bangle(_teal, body.Shoulder(side) - upper * .3f + upper.Unit() * 18.6f, upper, 4.7f, 1.3f);
         clay.Sleeve(Place.Along(arm.Elbow + fore * (side < 0 || isOnCard ? .81f : .74f), fore.Unit() + bend, Vector3.UnitZ),
-            at => at.X < .16f || isOnCard && at.X is > .74f and < .84f ? _teal : _white, side > 0 && isOnCard ? 6 : 7,
-            u => 3.3f + (side < 0 ? 1.1f : isOnCard ? 1.5f : .8f) * u, 2, .05f);
+            at => at.X < .16f || isOnCard && at.X is > .74f and < .84f ? _teal : _white, side > 0 && isOnCard ? 4 : 7,
+            u => 3.3f + (side < 0 ? 1.1f : isOnCard ? 0 : .8f) * u, 2, .05f);
         if (!isOnCard) return;
         // turned back, and as richly woven as his waistcoat
         clay.Sleeve(Place.Along(arm.Elbow + fore * .86f, -fore, Vector3.UnitZ), at => at.X is < .08f or > .9f ? _gold
@@ -130,7 +130,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
 
     (Vector3 Elbow, Vector3 Wrist) Perch(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
-        var arm = body.Arm(1, body.Shoulder(1) + new Vector3(18.4f, -3, 11), new(.35f, -1, 0), sleeve, 1.04f);
+        var arm = body.Arm(1, body.Shoulder(1) + new Vector3(19.4f, -8.4f, 10), new(.35f, -1, 0), sleeve, 1.04f);
         var palm = Place.Along(arm.Wrist, _perch.Up, _perch.Back);
         new StatueHand(clay, _glove with { Glow = .5f }, palm, 1, 1.08f).Pose(1, (4, 8, 6), (46, 84, 50), (58, 92, 56), (76, 98, 60));
         var finger = palm.At(2.6f, 14.5f, 1.6f);
@@ -162,7 +162,6 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     {
         const int folds = 4;
         clay.Skirt(body, at => Pleated(at, folds), .29f, -.15f, .06f, static v => 46 - 24 * v, 14, new(10, 4, 0), folds, 1.2f, _mint);
-        clay.Skirt(body, at => Pleated(at, folds), .29f, .38f, .6f, static v => 22 + 24 * v, 12, new(-8, 2, 0), folds, 1.2f, _mint);
         clay.Skirt(body, Waistcoat, .29f, .06f, .44f, static v => 8 + 9 * (1 - MathF.Abs(MathF.Abs(v * 2 - 1) - .4f) / .6f), 2.5f, new(0, 0, 1), 0, 1.2f,
             _deep);
 

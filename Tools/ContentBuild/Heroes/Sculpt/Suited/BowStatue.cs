@@ -185,11 +185,14 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
 
     void Bow(Sculpture clay, Place hold, Vector3 nock)
     {
-        var half = isOnCard ? 38.5f : 44;
-        Vector3 At(float t) => hold.At(0, half * MathF.Sin(t * 1.32f) / .97f, -23 * t * t + (isOnCard ? t < 0 ? 12 : 3 : 7) * MathF.Pow(MathF.Abs(t), 7));
+        var (half, bend) = isOnCard ? (38.5f, 26f) : (44, 23);
+        // each limb is slender soon after the grip
+        float Wide(float t) => isOnCard ? 2.15f - 1.15f * MathF.Sqrt(MathF.Abs(t)) : 2.6f - 1.3f * MathF.Abs(t);
+        Vector3 At(float t) => hold.At(0, half * MathF.Sin(t * 1.32f) / .97f,
+            -(isOnCard && t < 0 ? 23 : bend) * t * t + (isOnCard ? t < 0 ? 12 : 6 : 7) * MathF.Pow(MathF.Abs(t), 7));
         clay.Tube(Limb, hold.Front,
             [.. Enumerable.Range(0, 25).Select(i => i / 12f - 1).Select(t =>
-                new Ring(At(t), 2.6f - 1.3f * MathF.Abs(t), 1.9f - .8f * MathF.Abs(t), 1.9f - .8f * MathF.Abs(t), 2.4f))],
+                new Ring(At(t), Wide(t), 1.9f - .8f * MathF.Abs(t), 1.9f - .8f * MathF.Abs(t), 2.4f))],
             null, 0, 160, 28);
         foreach (var end in new[] { -1, 1 })
         {

@@ -43,7 +43,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         body.Trunk(Trunk);
         BackArm(clay, body);
         var strike = body.Arm(1, body.Shoulder(1) + (strikes ? new Vector3(28, -4, 30) : new(18, -11.5f, 37)),
-            new(.9f, strikes ? -.7f : .7f, -.3f), at => at.X < .47f ? _red.Fold : at.X < .8f ? _joint : Sleeve(at), 1.7f, covered: .47f);
+            strikes ? new(.9f, -.7f, -.3f) : new(1, .4f, -.35f), at => at.X < .47f ? _red.Fold : at.X < .8f ? _joint : Sleeve(at), 1.7f, covered: .47f);
         foreach (var side in new[] { -1, 1 }) Leg(clay, body, side);
         // a wrist that is bent back needs room
         clay.As(FigurePart.Weapon, () => Bracer(clay, strike.Elbow, strikes ? Vector3.Lerp(strike.Elbow, strike.Wrist, .66f) : strike.Wrist));
@@ -78,7 +78,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     /// <summary>The far arm swings back.</summary>
     void BackArm(Sculpture clay, StatueBody body)
     {
-        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -30, 18), new(-1, -.1f, strikes ? -.8f : -.3f),
+        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(strikes ? -4 : -10, strikes ? -30 : -27, 18), new(-1, -.1f, strikes ? -.8f : -.3f),
             at => at.X > .77f ? Bandage(at) : Sleeve(at), 1.16f);
         var fist = Place.Along(back.Wrist, (back.Wrist - back.Elbow).Unit() + new Vector3(0, -.1f, .2f),
             strikes ? new(-.75f, .5f, .45f) : new(-.45f, .4f, .8f));
@@ -120,7 +120,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         clay.Shell(cap, Capped, 11.6f, 11, 12.5f, 86, 56);
         clay.Tube(_plate, cap.Front, [new(cap.At(0, 9.4f, 0), 5), new(cap.At(0, 11.8f, 0), 4.4f)], null, 0, 8, 40);
         clay.Spike(at => at.Y is > .2f and < .5f ? _pale : _gold, cap.Front,
-            [new(cap.At(0, 11, 0), 3.6f), new(cap.At(0, 13, 0), 3), new(cap.At(0, 19, -4), .1f)]);
+            [new(cap.At(0, 11, 0), 3.6f), new(cap.At(0, 13, 0), 3), new(cap.At(0, 17.4f, -3), .1f)]);
     }
 
     void Pauldron(Sculpture clay, StatueBody body, int side)

@@ -85,7 +85,7 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // and the pocket of that would cut her lap in two
         Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, hasStar ? 20 : 26, new(0, 0, 4), hasStar ? -18 : -26);
         // the other one hangs in few folds, which would stain each other
-        Sleeve(clay, body, 1, holds.Elbow, Vector3.Lerp(holds.Wrist, holds.Elbow, hasStar ? .5f : 0), 15, new(3, 0, 5));
+        Sleeve(clay, body, 1, holds.Elbow, Vector3.Lerp(holds.Wrist, holds.Elbow, hasStar ? .26f : 0), 15, new(3, 0, 5));
 
         // on the card it would hide the moon on which she sits
         clay.IsLight = false;
@@ -123,12 +123,12 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.As(FigurePart.Loose, () =>
         {
             var shoulder = body.Shoulder(side);
-            // the arm that reaches forward begins before the chest
-            var slope = hasStar && side < 0 ? .4f : 0;
-            Ring[] arm = [new(_chest.At(side * 5, 7.8f + slope, 0), 7.4f),
-                new(_chest.At(side * 12, 8.4f - slope, side < 0 ? 3 : -.6f), side < 0 ? 7 : 6.2f),
-                new(Vector3.Lerp(shoulder, elbow, .5f), hasStar && side < 0 ? 5.4f : 6.4f),
-                new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : .2f), 6.4f),
+            // it begins below the neckband
+            var isNear = hasStar && side < 0;
+            Ring[] arm = [isNear ? new(_chest.At(side * 3, 8.2f, -5), 6) : new(_chest.At(side * 5, 7.8f, 0), 7.4f),
+                new(_chest.At(side * 12, isNear ? 8 : 8.4f, isNear ? 1 : side < 0 ? 3 : -.6f), side < 0 ? 7 : 6.2f),
+                new(Vector3.Lerp(shoulder, elbow, .5f), isNear ? 5.4f : 6.4f),
+                new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : isNear ? .28f : .2f), 6.4f),
                 new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
             var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
             // beside the hare a fold at the elbow would look like a stain
@@ -179,13 +179,8 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             new(Eyes + new Vector3(10.5f, -18, -14), 4.4f, 2, 2), new(Eyes + new Vector3(12.5f, -27, -13), .1f)], null, 0, 60, 40);
     });
 
-    /// <summary>A band of light with teeth runs over it, and its ends are paler.</summary>
-    Stuff Strands(Vector3 at)
-    {
-        var strand = MathF.Abs(at.Y * 14 % 1 - .5f);
-        var isLit = at.X > .31f - .07f * strand && at.X < .345f + .1f * strand;
-        return Stuff.Of(_hair, isLit ? .62f : .12f + .8f * at.X * at.X + (at.Y * 28 % 4 < 1.2f ? .14f : 0));
-    }
+    /// <summary>Its ends are paler, and so is a strand here and there.</summary>
+    Stuff Strands(Vector3 at) => Stuff.Of(_hair, .12f + .8f * at.X * at.X + (at.Y * 28 % 4 < 1.2f ? .14f : 0));
 
     static readonly Vector3[][] _ribbons =
     [

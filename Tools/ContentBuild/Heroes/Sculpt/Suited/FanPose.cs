@@ -20,7 +20,7 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
     /// <summary>From her chest up to the nape of her neck.</summary>
     public float Neck { get; init; } = 27;
 
-    static readonly Place _stands = Place.World.Turned(-24, 2, -6), _turns = Place.World.Turned(-38, -8, -12);
+    static readonly Place _stands = Place.World.Turned(-24, 2, -6), _turns = Place.World.Turned(-38, -8, -6);
 
     /// <summary>She receives her applause, the gown parted like her curtain.</summary>
     public static readonly FanPose Applause = new(_stands, Place.World.Turned(14, -8, 5) with { Origin = _stands.At(1, 30, 0) }, 155,
@@ -29,7 +29,7 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
         [(.2f, .78f, 98, 88, 34, new(-42, 6, 6)), (-.25f, .09f, 92, 92, 34, new(46, 12, -4))]);
 
     /// <summary>She spins on one foot with her back arched, and opens the fan before the viewer.</summary>
-    public static readonly FanPose Spin = new(_turns, Place.World.Turned(-2, -14, 17) with { Origin = _turns.At(-2.5f, 30.5f, -2) }, 115,
+    public static readonly FanPose Spin = new(_turns, Place.World.Turned(-2, -14, 11) with { Origin = _turns.At(-2.5f, 30.5f, -2) }, 115,
         new(6.5f, -13, 17), new(.05f, .98f, .05f), new(-.2f, -.1f, 1), new(-14, 12.4f, 12), new(-1, -.45f, -.95f), null, new(-2, -88, 0), new(20, -76, 8),
-        [(.24f, .44f, 50, 40, 50, new(-4, 14, -10)), (-.2f, .1f, 56, 50, 62, new(6, 28, 10))]) { Pole = new(.12f, -1, -.02f), Folds = 7, Neck = 25.4f };
+        [(.24f, .44f, 50, 40, 50, new(-4, 14, -10)), (-.2f, .1f, 56, 50, 62, new(6, 28, 10))]) { Pole = new(0, -1, -.05f), Folds = 7, Neck = 25.4f };
 }

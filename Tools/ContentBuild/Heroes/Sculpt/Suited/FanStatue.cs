@@ -125,8 +125,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         {
             Puff(clay, body, side, upper);
             const float from = .94f;
-            clay.Lace(arm, _lace, _red, _gold, side < 0 ? 5.6f : 5.4f, from);
-            if (side > 0) clay.Lace(arm, _red, _gold, _gold, 4.8f, from + .04f);
+            clay.Lace(arm, _lace, _red, _gold, side < 0 ? 5.6f : 4.5f, from);
+            if (side > 0) clay.Lace(arm, _red, _gold, _gold, 3.9f, from + .04f);
             clay.Undersleeve(arm, _brocade);
         }
         clay.Bangle(_gold, Vector3.Lerp(joint, arm.Elbow, !Spins ? .62f : side > 0 ? .58f : .63f), upper, Spins == (side < 0) ? 4.6f : 5.2f, .9f);

@@ -106,7 +106,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         clay.IsLight = true;
         var (held, pole) = isOnCard ? (grip - shaft * 33, new Vector3(.9f, -.4f, -.4f)) : (grip, new(.5f, -1, .2f));
         var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, isOnCard ? 1.1f : .95f, .92f, isOnCard ? .8f : .4f,
-            covered: isOnCard ? .8f : 0, shown: isOnCard ? 25 : 0);
+            covered: isOnCard ? .8f : 0);
         if (isOnCard) BentSleeve.Lay(clay, body.Shoulder(1), holds, Rimmed, .92f, body.Group, 1.2f, _pulled);
         Cuff(clay, holds, .8f);
         clay.IsLight = false;
@@ -115,7 +115,7 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + new Vector3(-16.5f, -1, 13), new(-.2f, -.75f, .6f),
             _bent.Drawn(at => isOnCard && at.X is > .155f and < .178f ? _gold : Sleeve(at)), .8f, 0);
-        Cuff(clay, raised);
+        Cuff(clay, raised, isOnCard ? .68f : 1);
         var fore = raised.Wrist - raised.Elbow;
         new StatueHand(clay, _pale, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f, body.Group)
             { IsThumbBelow = true, Cuff = isOnCard ? new(Place.Along(raised.Wrist + fore.Unit() * .6f, fore, Vector3.UnitZ), 2.9f, 2.9f) : null }

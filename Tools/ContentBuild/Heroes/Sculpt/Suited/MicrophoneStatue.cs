@@ -44,7 +44,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     {
         // shadows on shadows would make her skirt muddy
         clay.IsLight = true;
-        var body = new StatueBody(clay, new(14.2f, 11.6f, 8.4f, 12.4f, .72f, .86f, 1.4f) { Elbows = isOnCard ? .9f : 0 }, _hips, _chest);
+        var body = new StatueBody(clay, new(14.2f, 11.6f, 8.4f, 12.4f, .72f, .86f, 1.4f), _hips, _chest);
         body.Trunk(Trunk, true);
         for (var i = isOnCard ? 1 : 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Arms(clay, body);
@@ -89,7 +89,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
         var raised = body.Arm(-1, Eyes + (isOnCard ? new Vector3(-21.2f, 1.4f, 10) : new(-18.8f, -2, 21)),
             isOnCard ? new(-.62f, -1.2f, .5f) : new(-.55f, -1.2f, .3f), Creases.LongGlove.Drawn(Sleeve), isOnCard ? .94f : 1, 0);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.16f, 1, .1f), new(-.2f, .1f, -1)), -1, isOnCard ? 1.15f : 1.08f)
-            .Pose(17, isOnCard ? [(10, 24, 16), (6, 20, 14), (84, 112, 84), (84, 112, 84)] : [(2, 4, 2), (2, 4, 2), (75, 80, 40), (75, 80, 40)]);
+            .Pose(17, isOnCard ? [(2, 6, 4), (2, 6, 4), (84, 112, 84), (84, 112, 84)] : [(2, 4, 2), (2, 4, 2), (75, 80, 40), (75, 80, 40)]);
         if (!isOnCard) clay.Frill(raised, _white, _violet, 2.7f);
         clay.IsBefore = false;
         // on the card her fist would hide it

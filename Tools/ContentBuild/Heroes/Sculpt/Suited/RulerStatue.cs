@@ -92,7 +92,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         var way = new Vector3(.5f, 1, .05f).Unit();
         var raised = body.Arm(-1, temple - way * 19, Cuts ? new(-.3f, -1, .45f) : new(-1, -.7f, .1f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.3f, -.2f, 1)), -1, 1.12f)
-            .Pose(9, (10, 12, 8), (14, 18, 10), (62, 80, 40), (70, 84, 40));
+            .Pose(0, (10, 12, 8), (14, 18, 10), (62, 80, 40), (70, 84, 40));
         Cuff(clay, raised);
         clay.IsBefore = false;
     }
@@ -101,7 +101,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
     void Draw(Sculpture clay, StatueBody body)
     {
         var (shaft, grip, pole, size) = (pose.Blade.Unit(), body.Shoulder(1) + pose.Grip, pose.Elbow, Cuts ? 1.24f : 1.08f);
-        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * (Cuts ? 42 : 75);
+        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * (Cuts ? 120 : 75);
         var hand = StatueHand.Round(grip, shaft, 1.6f, elbow, 1, size);
         Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve));
         // before us the thumb lies along the hilt, and points at the guard

@@ -68,6 +68,13 @@ sealed class Sleeper : Statue
             Pull(c, felt, $"748,1176 756,1156 752,1136");
             using var sole = Curve.Closed($"676,1052 700,1024 740,1024 796,1050 850,1052 896,1080 904,1112 872,1116 826,1102 782,1104 736,1092 696,1096");
             c.Part(sole, _sole, 4);
+            // patches of felt below heel and ball
+            foreach (var at in new FormattableString[] { $"712,1058 726,1042 750,1046 760,1064 744,1080 720,1078",
+                $"806,1074 834,1064 862,1072 876,1090 848,1096 820,1088" })
+            {
+                using var patch = Curve.Closed(at);
+                c.Part(patch, felt, 3);
+            }
         });
         Wool(c, (692, 1040, 19), (676, 1064, 21), (666, 1092, 22), (662, 1122, 22), (664, 1152, 21), (674, 1180, 19));
     }
@@ -241,7 +248,7 @@ sealed class Sleeper : Statue
                 Pull(c, _quilt, fold, 1.7f);
         c.Move(347, 886, () =>
         {
-            c.Scale(side, 1);
+            c.Scale(side, 1.14f);
             var hand = (HandView.Of(HandShape.Cup, side < 0 ? .9f : 1)).Whole;
             c.Layer(SKBlendMode.Multiply, () => c.Move(5 * side, 4, () => c.Fill(hand.Shape, Tone.Hex("A878C4"))), 2);
             hand.Fill(c, _hand, true);

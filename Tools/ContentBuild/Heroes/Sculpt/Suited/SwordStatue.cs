@@ -73,10 +73,10 @@ sealed partial class SwordStatue(Suit suit, SwordPose pose) : Statue
         var elbow = pose.Elbow is { } given ? body.Shoulder(1) + given
             : StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var shaft = pose.Blade.Unit();
-        var hand = StatueHand.Round(grip, shaft, 1.7f, Leaps ? elbow - Vector3.UnitZ * 40 : elbow, 1, Held);
-        Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve), 1);
+        var hand = StatueHand.Round(grip, shaft, 1.7f, Leaps ? elbow - Vector3.UnitZ * 18 : elbow, 1, Held);
+        Cuff(clay, body.Arm(1, hand.Origin + (Leaps ? new Vector3(1.2f, 0, 0) : default), pole, Sleeve), Leaps ? 1.5f : 1);
         new StatueHand(clay, _white, hand, 1, Held).Grip(grip, shaft, 1.7f);
-        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * (Leaps ? 3 : 0), shaft, pose.Flat)));
+        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * (Leaps ? 3.8f : 0), shaft, pose.Flat)));
         clay.IsLight = false;
 
         Legs(clay, body);

@@ -121,11 +121,11 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
         // so near to the lamp it would darken his knee
         clay.IsLight = !leaps;
-        var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(9.5f, 8, 35)), leaps ? new(1, -.9f, .1f) : new(1, -.75f, -.3f),
+        var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(12, 10, 33)), leaps ? new(1, -.9f, .1f) : new(1, -.9f, .1f),
             leaps ? Sleeve : Striking);
         var hand = leaps ? Place.Along(up.Wrist, new(-.01f, .72f, .68f), new(-.3f, -.6f, .7f))
             : Place.Along(up.Wrist, new(-.16f, .95f, .35f), new(-.15f, -.25f, 1));
-        new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
+        new StatueHand(clay, leaps ? _glove : _blue, hand, 1, 1.25f).Fist();
         Cuff(clay, Place.Along(hand.Origin, up.Wrist - up.Elbow, hand.Front));
         if (!leaps) Elbow(clay, body.Shoulder(1), up.Elbow, up.Wrist);
         // his hair blows across them
@@ -219,7 +219,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
     /// <summary>It is worn on the arm, and bends with it.</summary>
     void Cuff(Sculpture clay, Place wrist) => clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f), wrist.Front,
-        [new(wrist.At(0, -10, 0), 6.2f), new(wrist.At(0, -8, 0), 5.8f), new(wrist.At(0, -4, 0), 4.9f), new(wrist.At(0, 1, 0), 5.6f, 4.6f, 4.8f)]);
+        [new(wrist.At(0, -10, 0), 6), new(wrist.At(0, -7, 0), 5.6f), new(wrist.At(0, -3, 0), 5.2f), new(wrist.At(0, 1, 0), 5.2f, 4.6f, 4.8f)]);
 
     /// <summary>It is laced into leather, and two plates guard the arm above.</summary>
     void Elbow(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist)

@@ -7,8 +7,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="isOnCard">there both elbows stand out from his body, and the far arm is out of the shade</param>
 sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-28, 9, 15);
-    static readonly Place _chest = Place.World.Turned(26, 8, -19) with { Origin = _hips.At(0, 31, 3) };
+    static readonly Place _hips = Place.World.Turned(-28, 9, 11);
+    static readonly Place _chest = Place.World.Turned(26, 8, -13) with { Origin = _hips.At(0, 31, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10, 8);
     public override float Tall => .92f;
@@ -93,8 +93,8 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
     /// <summary>Both hands hold the wrench that lies on his shoulder.</summary>
     void Arms(Sculpture clay, StatueBody body)
     {
-        var shaft = new Vector3(.23f, .86f, .42f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(-5.7f, -11, 41);
+        var shaft = new Vector3(isOnCard ? .28f : .23f, .86f, .42f).Unit();
+        var grip = body.Shoulder(1) + (isOnCard ? new Vector3(-7.8f, -10, 41) : new(-5.7f, -11, 41));
         foreach (var side in new[] { 1, -1 }) Arm(clay, body, side, grip + shaft * (side * 11 - 11), shaft);
         // leather guards the shoulder on which he carries it
         var joint = Place.Along(body.Shoulder(-1), _chest.Way(isOnCard ? -.45f : -.75f, .85f, .2f), _chest.Front).To(isOnCard ? 1.5f : 0, 0, 0);
@@ -107,9 +107,9 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
     {
         var pole = (side > 0, isOnCard) switch
         {
-            (true, true) => new Vector3(1, -.7f, .8f),
+            (true, true) => new Vector3(1, -.6f, .6f),
             (true, _) => new(1, -.9f, 0),
-            (_, true) => new(-1, -.7f, 0),
+            (_, true) => new(-.8f, -.7f, .2f),
             _ => new(-.5f, -1, -.4f),
         };
         var isLit = isOnCard && side > 0;
@@ -209,7 +209,7 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
             return at with { X = at.X * MathF.Sign(.5f - v) };
         }
         // beside his face they are smaller
-        clay.Sized(isOnCard ? .82f : 1, hold.At(0, 35, 0), () => clay.Sheet(at => at.Z < 1.3f ? _gold : _bronze.At(On(at.X, at.Y)), (u, v) =>
+        clay.Sized(isOnCard ? .77f : 1, hold.At(0, 35, 0), () => clay.Sheet(at => at.Z < 1.3f ? _gold : _bronze.At(On(at.X, at.Y)), (u, v) =>
         {
             var at = On(u, v);
             return head.At(at.X, at.Y, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .12f, MathF.Min(v, 1 - v)));

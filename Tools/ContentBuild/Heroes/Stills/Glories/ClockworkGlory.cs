@@ -8,7 +8,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("3E6AA8"), new(-.8f, -.6f)) { IsDeep = true };
     public override Statue Statue(Suit suit) => new WrenchStatue(suit);
     public override Statue OnCard(Suit suit) => new WrenchStatue(suit, true);
-    public override (float X, float Y, float Size)[] Gleams => [(849, 148, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(852, 218, 40)];
     public override Flurry Flurry => new(_dial, Flurry.Ember, ("FFF0B0", "F0782A")) { Glow = .6f, Size = 40, Count = 90 };
     public override int Dust => 16;
     public override float Brush => 38;
@@ -141,8 +141,8 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         // the visor lies on his hair, and throws its shadow there
-        using (var shadow = Curve.Closed($"136,554! 184,516 239,487 304,466 364,453 420,446! 366,474 310,490 250,514 196,546 152,578"))
-            c.Layer(SKBlendMode.Multiply, () => c.Fill(shadow, Tone.Hex("5A68B4").Fade(.8f)), 1.4f);
+        using (var shadow = Curve.Closed($"-186,-58! -138,-96 -83,-125 -18,-146 42,-159 98,-166! 44,-138 -12,-122 -72,-98 -126,-66 -170,-34"))
+            c.Move(Face.X, Face.Y, () => c.Layer(SKBlendMode.Multiply, () => c.Fill(shadow, Tone.Hex("5A68B4").Fade(.8f)), 1.4f), Card.Zoom / .96f);
         Near(c, () => Wheel(c, 1000, 1400, 300, 13, "FFB04A", "6A2430", 8), 4);
     }
 }

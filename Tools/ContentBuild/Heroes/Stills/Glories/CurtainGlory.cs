@@ -9,7 +9,7 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new FanStatue(suit, FanPose.Applause);
     public override Statue OnCard(Suit suit) => new FanStatue(suit, FanPose.Spin);
     public override int Dust => 8;
-    public override (float X, float Y, float Size)[] Gleams => [(652, 894, 30)];
+    public override (float X, float Y, float Size)[] Gleams => [(676, 868, 30)];
     public override float Brush => 90;
     public override Flurry Flurry => new(Face, Flurry.Petal, ("F04A62", "7A1238"), ("FF8A90", "B02A48")) { Twist = 22 };
     public override float Halo => .16f;

@@ -10,7 +10,7 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(new(480, 560), Flurry.Shard, ("FF9A4A", "8A1A38"), ("FFC86A", "C83A2A")) { Glow = .5f };
     public override Statue Blow(Suit suit) => new ClawStatue(suit, true);
     public override float Brush => -52;
-    public override (float X, float Y, float Size)[] Gleams => [(420, 1212, 44)];
+    public override (float X, float Y, float Size)[] Gleams => [(410, 1212, 44)];
 
     /// <summary>Where it shines brightest between the houses.</summary>
     static readonly SKPoint _fire = new(500, 900);
@@ -82,7 +82,7 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        Sparks(c, new(420, 1212));
+        Sparks(c, new(410, 1212));
         Splinters(c, "FF7A4A", "6A1038", (24, 900, 90, 60), (40, 330, 70, 110));
     }
 

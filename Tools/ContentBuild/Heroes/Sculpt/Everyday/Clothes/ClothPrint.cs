@@ -21,9 +21,12 @@ static class ClothPrint
         PrintKind.Stripes => (y + 300) % 4.4f < 1.9f,
         PrintKind.Bands => y is > -1 and < 1.2f or > -5 and < -2.8f,
         PrintKind.Dots or PrintKind.Blossoms or PrintKind.Sparks => Repeated(x, y, Apart(print)) is var (dx, dy) && IsOne(print, dx, dy)
-            && !(isButtoned && MathF.Abs(x - dx) < 1),
+            && !(isButtoned && MathF.Abs(x - dx) < 1) && !IsAtSleeve(x - dx, y - dy),
         _ => false,
     };
+
+    /// <summary>The armhole would cut what has its middle there.</summary>
+    static bool IsAtSleeve(float x, float y) => y > 4 && MathF.Abs(x) is > 12 and < 28;
 
     /// <summary>The same on a sleeve, where each row goes round in whole blossoms or dots.</summary>
     /// <param name="turn">around, from 0 to 1</param>

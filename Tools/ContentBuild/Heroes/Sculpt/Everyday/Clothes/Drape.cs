@@ -19,6 +19,9 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit 
         new(new(.67f, .05f), new(.53f, .17f), .045f, 1), new(new(.67f, .45f), new(.51f, .33f), .05f, 1),
         new(new(.33f, .17f), new(.44f, .23f), .03f, 1), new(new(.66f, .6f), new(.42f, .7f), .045f, 1), new(new(.66f, .9f), new(.4f, .8f), .045f, -1));
 
+    /// <summary>A wrap is drawn smooth over the chest by its sash, and gathered only above that.</summary>
+    static readonly Creases _wrapped = new(.8f, new(new(.32f, .04f), new(.46f, .16f), .045f, 1), new(new(.32f, .46f), new(.47f, .34f), .05f, 1));
+
     /// <summary>How far it hangs on below its hem, in centimetres, and how far it spreads there.</summary>
     public (float Length, float Spread, Vector3 Wind) Tails { get; init; }
 
@@ -30,7 +33,7 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, DrapeFit 
 
     public bool IsWoollen { get; init; }
 
-    Creases Folds => IsWoollen ? _woollen : _folds;
+    Creases Folds => IsWoollen ? _woollen : Neckline != null ? _wrapped : _folds;
 
     /// <summary>How high it reaches on the trunk, by the share of the girth from the middle of the front; without it, to the neck all round.</summary>
     public Func<float, float>? Neckline { get; init; }

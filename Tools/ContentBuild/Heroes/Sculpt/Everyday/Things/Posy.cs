@@ -30,10 +30,10 @@ static class Posy
         clay.IsBefore = true;
         foreach (var side in new[] { -1, 1 })
         {
-            clay.Ball(_bow, stalks.To(side * 3.8f, 8.6f, 5.6f).Turned(0, 0, side * -16), 3.4f, 2.4f, 1.2f);
-            clay.Leaf(Place.Along(stalks.At(0, 8, 6), stalks.Way(side * 1.8f, -1, .2f), stalks.Front), _ => _bow, 4.4f, 1.5f, side * 1.4f);
+            clay.Ball(_bow, stalks.To(side * 3.5f, 12.4f, 8.4f).Turned(0, 0, side * -16), 3, 2.1f, 1.2f);
+            clay.Leaf(Place.Along(stalks.At(0, 11.8f, 8.8f), stalks.Way(side * 1.8f, -1, .2f), stalks.Front), _ => _bow, 4, 1.4f, side * 1.4f);
         }
-        clay.Ball(_bow, stalks.To(0, 8.6f, 6.2f), 1.5f, 1.7f, 1.2f);
+        clay.Ball(_bow, stalks.To(0, 12.4f, 9), 1.4f, 1.5f, 1.2f);
         clay.IsBefore = false;
         for (var i = 0; i < 9; i++)
         {

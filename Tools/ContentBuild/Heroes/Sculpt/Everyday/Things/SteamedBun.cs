@@ -42,7 +42,7 @@ static class SteamedBun
         clay.Sheet(Filling, (u, v) =>
         {
             var (sin, cos) = MathF.SinCos(v * MathF.Tau);
-            var far = half * u * (1 + .05f * MathF.Sin(v * MathF.Tau * 5) + .04f * MathF.Sin(v * MathF.Tau * 8));
+            var far = half * u * (1 + .07f * MathF.Sin(v * MathF.Tau * 5) + .05f * MathF.Sin(v * MathF.Tau * 8));
             return place.At(cos * far * Wide, half * Middle + sin * far * High, .7f + half * .08f * (1 - u * u));
         }, 0, null, 24, 80);
     }

@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Satin shorts over a runner's tights, with a border and a slit at the outer side.</summary>
 sealed class RunningShorts(Sculpture clay, StatueBody body, Stuff satin, Stuff trim, Stuff seam)
 {
-    /// <summary>Where the outer side is; 0 is the inner one, .25 the front.</summary>
-    const float Outer = .46f;
+    /// <summary>Behind the outer side, which is at .5; 0 is the inner one, .25 the front.</summary>
+    const float Slit = .6f;
 
     /// <summary>A long stride pulls at the groin, from where most folds run out.</summary>
     static readonly Creases _stride = new(1.1f, new(new(.34f, .02f), new(.84f, .3f), .05f, 1.1f), new(new(.36f, -.06f), new(.9f, .12f), .05f, .9f),
@@ -25,7 +25,7 @@ sealed class RunningShorts(Sculpture clay, StatueBody body, Stuff satin, Stuff t
         var folds = side > 0 ? _ahead : _stride;
         clay.Sheet(folds.Drawn(Look, Around), (u, v) =>
         {
-            var t = u * (1 - .07f * StatueBody.Bump(Around(v), Outer, .03f));
+            var t = u * (1 - .07f * StatueBody.Bump(Around(v), Slit, .03f));
             var fold = u * u * (1.1f * MathF.Sin(v * MathF.Tau * 4 + 1)) + folds.High(u, Around(v));
             return Sculpture.On(Sculpture.Between(way, t), Sculpture.Section(way, t, hips.Front), 1 - v, fold);
         }, .5f, satin.Fold, 70, 150, body.Group);
@@ -38,7 +38,7 @@ sealed class RunningShorts(Sculpture clay, StatueBody body, Stuff satin, Stuff t
 
         Stuff Look(Vector3 at)
         {
-            var off = MathF.Abs(Around(at.Y) - Outer);
+            var off = MathF.Abs(Around(at.Y) - Slit);
             return at.X > .93f || off < .014f ? trim : at.X is > .88f and < .9f || IsSpark(at) ? seam : satin;
         }
     }
