@@ -45,12 +45,19 @@ static class ComicPieces
     static void Splashes(SKCanvas c, SceneLayer layer)
     {
         Drop(c, 4, -116, 1.25f);
-        using var pool = Curve.Closed("-37,-11 -22,-15 2,-11 26,-3 36,8 25,13 0,11 -25,2");
-        c.Line(pool, Edge.Fade(.7f), 2);
-        c.Fill(pool, Tone.White.Mix(Water, .6f).Fade(.85f), Water.Fade(.85f));
-        c.Stroke($"-24,0 0,8 24,10 32,7", 2.4f, Tone.White, .2f, .2f);
-        c.Spot(-14, -8, 8, 2, Tone.White, .9f);
-        foreach (var (x, y, size) in new[] { (-20f, -26f, .3f), (6, -34, .36f), (26, -24, .28f) }) Drop(c, x, y, size);
+        using var pool = Curve.Closed("-40,-9 -31,-16 -17,-13 -5,-16 9,-11 22,-8 37,2 34,10 22,10 12,15 -3,11 -17,10 -27,3");
+        c.Line(pool, Edge.Fade(.5f), 1.6f);
+        c.Fill(pool, Tone.White.Mix(Water, .7f).Fade(.9f), Water.Mix(Edge, .2f).Fade(.9f));
+        c.Stroke($"-22,3 -8,8 10,12 20,8 31,8", 2, Tone.White, .2f, .2f);
+        // a ring runs out from where the last one fell
+        using var ring = Curve.Closed("-17,-6 -4,-9 10,-5 18,2 6,5 -9,1");
+        c.Line(ring, Tone.White, 2);
+        foreach (var (x, y, size) in new[] { (-25f, -27f, 3.4f), (-8, -36, 2.6f), (14, -33, 4), (32, -18, 2.8f) })
+        {
+            using var bead = Curve.Closed($"{x},{y - size} {x + size},{y} {x},{y + size} {x - size},{y}");
+            c.Line(bead, Edge.Fade(.8f), 1.4f);
+            c.Fill(bead, Tone.White, Water);
+        }
     }
 
     static void Drop(SKCanvas c, float x, float y, float size) => c.Move(x, y, () =>

@@ -115,7 +115,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         const float knot = 384;
         foreach (var (side, name) in Frame.Sides)
         {
-            // the one on the right flies clear of the leg that dances before it
+            // they fly clear of the legs that dance before them
             Hang("bowEnd" + name, 4, "chest", new(side * 10, knot), new(side * 230, 800), c => c.Move(0, knot, () =>
             {
                 using var end = Curve.Closed($@"{side * 4},0! {side * 60},10! {side * 170},156 {side * 300},376! {side * 216},368!
@@ -125,7 +125,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
                     Fold(c, $"{side * 20},10 {side * 120},186 {side * 230},426", Colour, 34);
                     c.Stroke($"{side * 44},26 {side * 148},176 {side * 262},372", 13, Tone.White.Fade(.75f), .6f, .3f);
                 });
-            }, turn: side > 0 ? -26 : 0), .9f);
+            }, turn: side > 0 ? -26 : 20), .9f);
             Mount("bow" + name, 4.5f, "chest", new(side * 10, knot), new(side * 330, 240), c => c.Move(0, knot - 12, () => Loop(c, Frame.Waist - 4),
                 .96f, side * 10, side < 0), .6f);
         }

@@ -229,8 +229,11 @@ sealed partial class SuitHats(SuitKit kit) : SuitPiece(kit)
             var tip = new Ribbon(Curve.Points($"24,-160 84,-196 142,-178 176,-108 186,-30 216,40"), Ribbon.Widths(40, 42, 25, 21, 17, 9));
             Sew(c, tip.Outline, Colour, null, 0, () =>
             {
-                for (var t = .1f; t < 1; t += .24f) c.Fill(tip.Slice(t, t + .11f, _ => -1, _ => 1), Panel.Base);
-                c.Fill(tip.Slice(0, 1, _ => .3f, _ => 1), Colour.Shade.Thin(.4f));
+                for (var t = .1f; t < 1; t += .24f)
+                {
+                    using var ring = Round(tip, t, t + .11f);
+                    c.Fill(ring, Panel.Base);
+                }
             });
             using var star = Geo.Star(222, 66, 40, 5, .56f, 7);
             c.Spot(222, 66, 70, 70, Tone.Gold.Fade(.5f));
@@ -244,5 +247,15 @@ sealed partial class SuitHats(SuitKit kit) : SuitPiece(kit)
             });
             Fluff(c, [.. Enumerable.Range(-4, 9).Select(i => (i * 28f, -92 + i * i * 2.4f, 25f))]);
         });
+    }
+
+    /// <summary>A ring of a tube, whose edges bend round it.</summary>
+    static SKPath Round(Ribbon tube, float from, float to)
+    {
+        using var ring = new SKPathBuilder();
+        ring.AddPoly([.. Edge(from), .. Edge(to).Reverse()], true);
+        return ring.Detach();
+
+        IEnumerable<SKPoint> Edge(float at) => Enumerable.Range(-6, 13).Select(i => tube.Point(at + .03f * (1 - i * i / 36f), i / 6f));
     }
 }

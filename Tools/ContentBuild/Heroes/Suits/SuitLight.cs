@@ -43,7 +43,9 @@ sealed class SuitLight(Frame frame, Suit suit)
         var isRuffled = suit.Arm is SuitArm.Frill or SuitArm.Wide;
         // on a long white glove it would be a stripe
         var isWhiteGlove = part == "foreR" && suit is { Arm: SuitArm.LongGlove, Gloves: { } gloves } && IsPale(gloves);
-        return WeaponLight.Covers(part, _flames) && !isWhiteGlove ? c => WeaponLight.Draw(c, part, suit.Shine, _flames, isRuffled, dim) : dim;
+        // little of the trunk is seen beside a sleeve that hangs, and it would be a scrap
+        var isCovered = part == "body" && suit.Arm == SuitArm.Hanging;
+        return WeaponLight.Covers(part, _flames) && !isWhiteGlove && !isCovered ? c => WeaponLight.Draw(c, part, suit.Shine, _flames, isRuffled, dim) : dim;
     }
 
     bool IsFurther(string part) => frame.Stance.Further != 0 && part.EndsWith(frame.Stance.Further < 0 ? 'L' : 'R')

@@ -78,7 +78,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
             using var shade = Curve.Closed(last.Shaded);
             c.Shade(shade, _boots);
             c.Bounce(upper, _boots, 3);
-            if (Suit.Legs != SuitLegs.Slippers) last.Polish(c, _boots);
+            if (Suit.Legs != SuitLegs.Slippers) last.Polish(c, _boots, isNew: true);
             Cap(c, last);
         });
         GrowOut(c, -6);

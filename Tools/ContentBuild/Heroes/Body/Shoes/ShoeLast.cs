@@ -43,13 +43,15 @@ sealed record ShoeLast(string Upper, string Welt, string Sole, string Heeled, st
     public static SKColor Sky(Shades leather) => leather.Light.Mix(SKColors.White, .55f).Thin(.9f);
 
     /// <summary>One soft light runs down the instep and gathers on the toes; the leather breaks where they bend.</summary>
-    public void Polish(SKCanvas c, Shades leather)
+    /// <param name="isNew">and so hard that the light on the toes has an edge</param>
+    public void Polish(SKCanvas c, Shades leather, bool isNew = false)
     {
         var way = Curve.Points(Instep);
         var toes = way[^1];
         using (var broad = new Ribbon([way[0] + new SKPoint(2, -34), .. way, toes + Across.Times(9) + new SKPoint(0, 6)], t => 7 + 4 * t).Outline)
             c.Soft(broad, leather.Lit(20).Thin(.8f), 5);
-        c.Spot(toes.X + 3, toes.Y + 5, 14, 7.5f, Sky(leather), .25f);
+        if (isNew) c.Stroke($"{toes.X - 6},{toes.Y + 3} {toes.X + 8},{toes.Y + 7} {toes.X + 19},{toes.Y + 16}", 6.4f, Sky(leather), .45f);
+        else c.Spot(toes.X + 3, toes.Y + 5, 14, 7.5f, Sky(leather), .25f);
         var (bend, half) = (Curve.Mix(way[1], toes, .35f), Across.Times(17));
         foreach (var (down, tone) in new[] { (2.4f, leather.Lit(16)), (0, leather.Line.Thin(.65f)) })
             c.Stroke($"{bend.X - half.X},{bend.Y - half.Y + down} {bend.X},{bend.Y + 3 + down} {bend.X + half.X},{bend.Y + half.Y + down}", 2.6f, tone, .5f);

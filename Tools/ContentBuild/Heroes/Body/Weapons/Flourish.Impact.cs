@@ -23,21 +23,19 @@ sealed partial class Flourish
         });
     }
 
-    /// <summary>Dust flies up on both sides of the bolster and before its lower edge.</summary>
+    /// <summary>Dust flies up on both sides of the bolster, whose lower edge sinks into it.</summary>
     void Dust(SKCanvas c) => OnGround(c, () =>
     {
         var violet = Shades.Of(Tone.Hex("B8A4F0"));
         // to the left it would hide the toes of who strikes
-        foreach (var (side, puffs) in new (int, (float, float, float)[])[]
+        using var dust = new (float X, float Y, float Radius)[]
         {
-            (-1, [(42, -6, 13), (62, -13, 19), (86, -8, 13), (102, -4, 8)]), (1, [(46, -7, 15), (74, -17, 26), (112, -14, 21), (140, -8, 14), (162, -4, 8)]),
-        })
-        {
-            using var dust = puffs.Select(puff => Geo.Disc(side * puff.Item1, puff.Item2, puff.Item3)).United();
-            c.Line(dust, violet.Base, 3);
-            c.Fill(dust, Tone.White);
-            c.Crescent(dust, new(-3, -9), violet.Base.Mix(Tone.White, .5f));
-        }
+            (-102, -4, 8), (-86, -8, 13), (-62, -13, 19), (-40, -5, 15), (-18, 0, 14), (6, 3, 13), (28, -2, 16), (50, -7, 17), (76, -17, 26), (114, -14, 21),
+            (142, -8, 14), (164, -4, 8),
+        }.Select(static puff => Geo.Disc(puff.X, puff.Y, puff.Radius)).United();
+        c.Line(dust, violet.Base, 3);
+        c.Fill(dust, Tone.White);
+        c.Crescent(dust, new(-3, -9), violet.Base.Mix(Tone.White, .5f));
     });
 
     /// <summary>Paints round the place where the bolster strikes, with the floor to the right and down towards us.</summary>

@@ -20,7 +20,8 @@ sealed partial class Flourish
         const int leaves = 7;
         var bough = new Ribbon(Curve.Points("184,-34 204,-42 244,-64 272,-146 270,-226 240,-304"), Ribbon.Widths(7, 14, 17, 11, 0));
         DrawnLight.Draw(c, bough, Stone with { Light = Suit.Glow });
-        for (var i = 0; i < leaves; i++)
+        // the first bend is left free, where the string is tied
+        for (var i = 1; i < leaves; i++)
         {
             var along = (i + 1f) / leaves;
             var (at, next) = (bough.Point(along, 0), bough.Point(along - .04f, 0));
@@ -31,7 +32,7 @@ sealed partial class Flourish
                 c.Stroke($"0,-4 2,-34 2,-62", 2.4f, Stone.Line, .1f);
             }, 1.15f - along * .4f, way + (i == leaves - 1 ? 0 : i % 2 == 0 ? 48 : -48));
         }
-        foreach (var (along, across, size) in new[] { (.2f, .4f, 1f), (.45f, -.5f, 1.45f), (.68f, .5f, 1.2f), (.88f, -.3f, .8f) })
+        foreach (var (along, across, size) in new[] { (.32f, .4f, 1f), (.51f, -.5f, 1.45f), (.7f, .5f, 1.2f), (.88f, -.3f, .8f) })
         {
             var at = bough.Point(along, across);
             c.Move(at.X, at.Y, () => Prints.Blossom(c, Tone.Hex("FFD86A")), size, along * 300);

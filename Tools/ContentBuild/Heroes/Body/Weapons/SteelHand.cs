@@ -14,12 +14,12 @@ abstract class SteelHand(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>The far side of the cuff, which fits round the forearm.</summary>
     public void Opening(SKCanvas c)
     {
-        using var rim = Curve.Oval(0, -104, 35, 20);
+        using var rim = Curve.Oval(5, -104, 31, 19);
         Forge(c, rim);
-        using var inside = Curve.Oval(0, -102, 30, 15);
+        using var inside = Curve.Oval(5, -102, 27, 14);
         c.Fill(inside, Tone.Night);
         // padded, so that it sits firmly on a slim arm
-        using var padding = Curve.Oval(0, -104, 27, 13);
+        using var padding = Curve.Oval(5, -104, 24, 12);
         c.Part(padding, Shades.Of(Colour.Shade.Mix(Tone.Night, .55f)), 2, .6f);
     }
 

@@ -30,7 +30,7 @@ sealed class DiscoveringStatue(HeroLook look, Costume wear) : EverydayStatue(loo
         body.Hold(1, ring + way * 18, -way, 1.2f, _view.Way(.7f, -1.2f, .1f));
         clay.IsBefore = false;
         var find = _view with { Origin = Hips.Origin + _view.Way(-15, -34, 46) };
-        body.Arm(-1, find.At(-5, 66, 2), _view.Way(-.5f, -.3f, -1), _view.Way(.8f, -.6f, .75f), _view.Way(-.4f, .9f, .4f)).Point();
+        body.Arm(-1, find.At(-5, 66, 2), _view.Way(-1, -1, -.2f), _view.Way(.8f, -.6f, .75f), _view.Way(-.4f, .9f, .4f)).Point();
         clay.IsLight = true;
         clay.Plate(_ => _star, _edge, new Place(find.Origin, find.Right, -find.Front, find.Up).Turned(0, 0, 16), Outlines.Star(5, 5.4f, 2.5f), 1, .7f, 1);
         clay.IsLight = false;

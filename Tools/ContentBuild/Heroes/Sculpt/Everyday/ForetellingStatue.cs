@@ -18,7 +18,7 @@ sealed class ForetellingStatue(HeroLook look, Costume wear) : TableStatue(look, 
     {
         var slip = View.Turned(-14, -16, 6) with { Origin = Eyes + View.Way(15.9f, .6f, 26) };
         clay.Plate(at => Stuff.Of(_print, _fortune.Covers(at.X, at.Y)), _edge, slip, [(-5.6f, -18), (5.6f, -18), (5.6f, 17), (-5.6f, 17)], .3f, .1f);
-        body.Arm(1, slip.At(5, -23, -3.6f), View.Way(.7f, -1, -.2f), slip.Way(.05f, 1, .1f), -slip.Front).Carry(1.5f);
+        body.Arm(1, slip.At(9, -19, -3.6f), View.Way(.7f, -1, -.2f), slip.Way(-.6f, 1, .1f), -slip.Front).Carry(1.5f);
         clay.IsBefore = true;
         body.Arm(-1, Eyes + View.Way(-9.5f, -19, 10), View.Way(-.6f, -1, .3f), View.Way(.25f, 1, .1f), View.Way(-.7f, 0, .7f)).Fist();
         clay.IsBefore = false;

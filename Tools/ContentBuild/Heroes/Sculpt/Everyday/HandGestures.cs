@@ -17,5 +17,5 @@ static class HandGestures
         hand.Pose(6, (bend, 1.3f * bend, .9f * bend), (72, 88, 44), (80, 92, 46), (86, 94, 48));
 
     /// <summary>With two fingers, spread.</summary>
-    public static void Peace(this StatueHand hand) => hand.Pose(13, (4, 6, 4), (4, 6, 4), (80, 92, 46), (86, 94, 48));
+    public static void Peace(this StatueHand hand) => hand.Pose(13, (4, 6, 4), (4, 6, 4), (80, 104, 60), (86, 106, 62));
 }

@@ -16,9 +16,7 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look.W
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var near = Place.World.Turned(-10, 44, 12) with { Origin = body.Shoulder(1) + new Vector3(-26, -5, 40) };
-        var hand = body.Arm(1, near.At(-1, -4.2f, -1), new(.5f, -1, -.2f), near.Way(.35f, 0, 1), near.Way(0, -1, 0));
-        hand.IsBehindEdge = true;
-        hand.Pose(1, (0, 90, 10), (0, 90, 10), (0, 90, 10), (0, 90, 10));
+        body.Arm(1, near.At(19, -4.5f, 3.4f), new(.8f, -1, -.2f), near.Way(-1, 0, .1f), near.Way(0, -1, 0)).Carry(4.5f);
         clay.PackedLunch(near, _red, 14);
         var knot = Place.World.Turned(14, 4) with { Origin = body.Shoulder(-1) + new Vector3(-9, 25, 15) };
         body.Hold(-1, knot.Origin, knot.Up, 1.7f, new(-1, -.8f, .5f), 10);

@@ -17,7 +17,7 @@ sealed class PettingStatue(HeroLook look, Costume wear) : EverydayStatue(look.Wi
         body.Lap();
         var hand = body.Arm(1, Eyes + _view.Way(10, -32, 32), _view.Way(1, -.6f, -.3f), _view.Way(-1, -.5f, .3f), _view.Way(.1f, 1, .45f));
         clay.IsBefore = true;
-        hand.Relax(14, 6);
+        hand.Relax(20, 6);
         body.Cuff(1);
         clay.IsBefore = false;
         body.Arm(-1, Eyes + _view.Way(-16, -46, 23), _view.Way(-.4f, -.6f, -.7f), _view.Way(1, -.1f, .3f), _view.Way(0, .2f, 1)).Relax(16, 4);

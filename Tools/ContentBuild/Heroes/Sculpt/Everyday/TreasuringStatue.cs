@@ -16,8 +16,8 @@ sealed class TreasuringStatue(HeroLook look, Costume wear) : TableStatue(look, w
         const float half = 11, high = 7.4f;
         var letter = body.Chest.To(1, 12, 18.5f).Turned(0, -4, -12);
         clay.Plate(Look, _fold, letter, [(-half, -high), (half, -high), (half, high), (-half, high)], .5f, .2f);
-        body.Arm(-1, letter.At(-12.5f, -7.5f, 5), View.Way(-.7f, -1, -.1f), letter.Way(1, .3f, 0), letter.Front).Relax(8, 3);
-        body.Arm(1, letter.At(13, -9.5f, 2.8f), View.Way(.7f, -1, -.1f), letter.Way(-1, .2f, 0), letter.Front).Relax(8, 3);
+        body.Arm(-1, letter.At(-14.5f, -7.2f, 5), View.Way(-.7f, -1, -.1f), letter.Way(1, .12f, 0), letter.Front).Relax(8, 3);
+        body.Arm(1, letter.At(15, -9.2f, 2.8f), View.Way(.7f, -1, -.1f), letter.Way(-1, .02f, 0), letter.Front).Relax(8, 3);
 
         static Stuff Look(Vector3 at) => Seal(at.X, at.Y + .9f)
             ?? (IsFold(at.X / half, at.Y / high) ? _fold : Border(half - MathF.Abs(at.X), high - MathF.Abs(at.Y), at.X - at.Y));

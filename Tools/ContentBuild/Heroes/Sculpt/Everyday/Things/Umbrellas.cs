@@ -26,11 +26,11 @@ static class Umbrellas
             [new(hold.At(0, -50, 0), .6f), new(hold.At(0, -42, 0), 1.6f), new(hold.At(0, -22, 0), 2.9f), new(hold.At(0, 0, 0), 2.3f),
                 new(hold.At(0, 5, 0), 2.1f), new(hold.At(0, 10.4f, 0), 2.7f), new(hold.At(0, 11, 0), 1)],
             static (t, turn) => .55f * MathF.Sin((turn * ribs + t * 4) * MathF.Tau), 0, 90, 90);
-        // the ends of the ribs stand round the handle
+        // the ends of the ribs lie round the handle
         for (var i = 0; i < ribs; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / ribs);
-            clay.Tube(_steel, hold.Front, [new(hold.At(cos * 2.2f, 9.6f, sin * 2.2f), .34f), new(hold.At(cos * 2.5f, 13, sin * 2.5f), .3f)], null, 0, 6, 12);
+            clay.Tube(_steel, hold.Front, [new(hold.At(cos * 2, 9.6f, sin * 2), .34f), new(hold.At(cos * 1.5f, 12.6f, sin * 1.5f), .3f)], null, 0, 6, 12);
         }
         clay.Tube(_steel, hold.Front, [new(hold.At(0, -56, 0), .5f), new(hold.At(0, -48, 0), .6f)], null, 0, 10, 12);
         Crook(clay, Place.Along(hold.At(0, 6, 0), -hold.Up, hold.Front));
