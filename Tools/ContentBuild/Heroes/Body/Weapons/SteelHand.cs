@@ -9,7 +9,8 @@ abstract class SteelHand(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     protected static readonly (float X, float Y, float Turn, float Size)[] Fingers =
         [(-38, 6, 27, .94f), (38, 2, -29, .9f), (-13, 16, 8, 1.08f), (13, 15, -11, 1.05f)];
 
-    const float Broad = .16f;
+    /// <summary>For plates as large as the back of a hand.</summary>
+    const float Shaded = .16f;
 
     /// <summary>The far side of the cuff, which fits round the forearm.</summary>
     public void Opening(SKCanvas c)
@@ -27,9 +28,9 @@ abstract class SteelHand(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         c.Move(-40, -24, () => Finger(c, tip, false), .82f, 60);
         // the ball of the thumb
-        Plated(c, $"-20,-52! -46,-42 -56,-16 -44,10! -16,0!", Broad);
+        Plated(c, $"-20,-52! -46,-42 -56,-16 -44,10! -16,0!", Shaded);
         foreach (var (x, y, turn, size) in Fingers) c.Move(x, y, () => Finger(c, tip, x > 0), size, turn);
-        Plated(c, $"-25,-62! 0,-68 25,-62! 43,-36 54,0! 20,20 -20,22 -54,4! -42,-34", Broad);
+        Plated(c, $"-25,-62! 0,-68 25,-62! 43,-36 54,0! 20,20 -20,22 -54,4! -42,-34", Shaded);
         Knuckles(c);
     }
 
