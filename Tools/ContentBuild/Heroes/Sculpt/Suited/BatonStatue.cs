@@ -25,7 +25,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     readonly Stuff[] _wing = Stuff.Run("8E3040", "FFB84A", Finish.Leather),
         _breast = [.. Stuff.Run("F0862E", "FFF4B0", Finish.Leather).Select(static stuff => stuff with { Glow = .25f })];
 
-    readonly Stuff _robin = Stuff.Of("F0562E", Finish.Leather, .45f), _beak = Stuff.Of("FFD25A", Finish.Leather, .6f),
+    readonly Stuff _robin = Stuff.Of("F0502E", Finish.Leather, .25f), _beak = Stuff.Of("FFC040", Finish.Leather, .25f),
         _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel),
         _glove = new(suit.Panel) { IsGlove = true }, _teal = new(suit.Colour),
         _brocade = Stuff.On(new(suit.Colour), suit.Colour.Mix(Tone.Hex("A8FFE0"), .6f)),
