@@ -43,8 +43,8 @@ sealed class SuitLight(Frame frame, Suit suit)
         var isRuffled = suit.Arm is SuitArm.Frill or SuitArm.Wide;
         // on a long white glove it would be a stripe
         var isWhiteGlove = part == "foreR" && suit is { Arm: SuitArm.LongGlove, Gloves: { } gloves } && IsPale(gloves);
-        // little of trunk and arm is seen beside a sleeve that hangs, and it would be a scrap
-        var isCovered = suit.Arm == SuitArm.Hanging && (part == "body" || part.StartsWith("arm", StringComparison.Ordinal));
+        // little of trunk, arm and back hair is seen beside a sleeve that hangs, and it would be a scrap
+        var isCovered = suit.Arm == SuitArm.Hanging && new[] { "body", "arm", "back" }.Any(form => part.StartsWith(form, StringComparison.Ordinal));
         return WeaponLight.Covers(part, _flames) && !isWhiteGlove && !isCovered ? c => WeaponLight.Draw(c, part, suit.Shine, _flames, isRuffled, dim) : dim;
     }
 
