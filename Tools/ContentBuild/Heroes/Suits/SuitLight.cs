@@ -14,7 +14,7 @@ sealed class SuitLight(Frame frame, Suit suit)
     static readonly SKColor _white = Tone.Hex("F6F2FC");
 
     /// <summary>Both hands wear one pair of gloves, so the far one is darker but of the same colour.</summary>
-    static readonly SKColor _glove = Tone.Hex("F0F0F2");
+    static readonly SKColor _glove = Tone.Hex("F9F9FC");
 
     /// <summary>Bare hands would look bruised.</summary>
     static readonly SKColor _skin = Tone.Hex("F8EBE8");
