@@ -32,7 +32,7 @@ sealed partial class SuitBacks(SuitKit kit) : BackPiece(kit)
     void Panes()
     {
         const float high = 40, ring = 262;
-        (int, float Turn, float, float)[] fan = [(0, -90, 440, 46), (1, -54, 490, 50), (2, -18, 540, 54), (3, 18, 540, 54),
+        (int, float Turn, float, float)[] fan = [(0, -90, 440, 46), (1, -54, 490, 50), (2, -18, 516, 54), (3, 18, 516, 54),
             (4, 54, 490, 50), (5, 90, 440, 46)];
         Mount("panes", 3.8f, "chest", new(0, 230), new(0, 60), c =>
         {
