@@ -70,7 +70,7 @@ static class Figure
         else new ExtraParts(puppet, frame, wear, trunk).Add();
         var hands = new Hands(look, skin, Shades.Of(wear.Pocket), wear.Sleeve.Kind is SleeveKind.Long or SleeveKind.Wide,
             Carried.Hand(wear));
-        var sleeves = new Sleeves(look.Build, skin, wear.Sleeve, wear.Extra is Extra.TeamGear or Extra.Badge ? look.Team : null, slender: .72f);
+        var sleeves = new Sleeves(look.Build, skin, wear.Sleeve, wear.Extra is Extra.TeamGear or Extra.Badge ? look.Team : null);
         var arms = new ArmParts(puppet, frame, sleeves, hands);
         arms.Add();
         foreach (var carried in Carried.By(look, wear)) arms.Carry(carried, Carried.HidesHand(wear));

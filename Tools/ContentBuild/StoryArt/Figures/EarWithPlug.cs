@@ -10,7 +10,7 @@ static class EarWithPlug
 
     public static void Draw(SKCanvas c)
     {
-        using var ear = Curve.Closed("1086,380! 1088,350 1091,325! 1096,316 1106,312 1116,317 1119,330 1116,346 1112,362 1108,374 1100,382!");
+        using var ear = Curve.Closed("1086,380! 1088,350 1092,317! 1098,306 1110,301 1122,306 1128,321 1126,342 1121,360 1116,376 1106,384!");
         using var hand = Curve.Closed("1097,359! 1101,350 1110,350 1125,357 1140,372! 1140,420! 1060,420! 1078,392! "
             + "1079,382 1086,376 1096,377 1104,375 1113,376! 1106,367");
         c.Save();
@@ -18,11 +18,14 @@ static class EarWithPlug
         c.Fill(ear, Tone.Hex("FFC6A0"), Tone.Hex("F8A888"));
         c.Inside(ear, () =>
         {
-            c.Stroke($"1100,328 1108,322 1112,331 1109,344 1103,354 1098,366", 8, Tone.Hex("F08C78"), .5f, .3f);
-            c.Stroke($"1098,330 1106,321 1112,328 1110,342 1104,352", 2.2f, _line, .4f, .1f);
+            c.Stroke($"1101,322 1112,313 1119,323 1116,340 1108,354 1100,374", 11, Tone.Hex("F08C78"), .5f, .3f);
+            c.Stroke($"1099,324 1109,312 1119,319 1118,336 1112,350", 2.2f, _line, .4f, .1f);
             c.Stroke($"1092,346 1097,351 1095,360", 2.2f, _line, .4f, .1f);
         });
-        c.Trace($"1091,326! 1096,316 1106,312 1116,317 1119,330 1116,346 1112,362 1108,376", _line, 2.6f);
+        // it grows out of the cheek, on whose upper end the hair throws its shade
+        using var cheek = Curve.Closed("1088,319! 1100,319! 1104,350 1098,377! 1083,377! 1084,350!");
+        c.Fill(cheek, new SKPoint(1086, 0), new SKPoint(1103, 0), Tone.Hex("FCCCA6"), Tone.Hex("FCCCA6").Fade(0));
+        c.Trace($"1092,318! 1098,306 1110,301 1122,306 1128,321 1126,342 1121,360 1116,376", _line, 2.6f);
         c.Restore();
     }
 }

@@ -4,8 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Skin and sleeves.</summary>
 /// <param name="badge">the team whose sign is sewn on, if any</param>
-/// <param name="slender">how narrow a bare forearm is above the hand</param>
-sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge, float slender = 1) : IArmwear
+sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IArmwear
 {
     const float Elbow = Frame.UpperArm, Wrist = Frame.Forearm, Line = 1.9f;
 
@@ -109,7 +108,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge, float
         if (!CoversElbow)
         {
             // a strong forearm grows thinner evenly, down to the hand
-            var (low, middle) = Bent == null ? (MathF.Max(w * 1.1f, e * .2f + w * .8f) * slender, .96f) : (w * 1.04f, .88f);
+            var (low, middle) = Bent == null ? (MathF.Max(w * 1.1f, e * .2f + w * .8f), .96f) : (w * 1.04f, .88f);
             using var arm = LowerShape(e, $@"{e * 1.14f},28 {e * middle},60 {low},96 {w * .99f},{Wrist + 3}! {-w * .99f},{Wrist + 3}! {-low * .96f},100
                 {-e * (middle - .12f)},66 {-e * 1.04f},32");
             // round, so that no gap opens where the hand is bent aside

@@ -36,7 +36,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Flat] = HandPose.Of("180 0 | -4 12 14 10 | -1 10 14 10 | 2 12 14 10 | 6 16 18 12 | 42 18 30 8 22 4"),
         [HandShape.Grip] = HandPose.Of("170 10 | -8 24 36 22 | -1 28 38 24 | 6 32 38 24 | 14 34 38 26 | -30 74 -30 78 -30 78"),
         [HandShape.Hold] = HandPose.Of("180 0 | -8 20 30 20 | -2 24 36 22 | 4 28 36 22 | 12 32 38 22 | 58 30 46 20 40 10"),
-        [HandShape.Phone] = HandPose.Of("190 10 | -5 20 30 18 | -1 22 32 18 | 3 25 32 18 | 8 28 32 18 | 46 36 16 20 4 6"),
+        [HandShape.Phone] = HandPose.Of("188 6 | -7 16 26 16 | -1 18 28 16 | 5 20 28 16 | 12 24 28 16 | 58 34 24 26 0 20"),
         [HandShape.Pocket] = HandPose.Of("180 0 | 0 10 10 10 | 40 -8 16 -16 4 -16"),
         [HandShape.Tray] = HandPose.Of("-50 0 | -3 8 12 8 | 0 12 14 8 | 2 16 16 8 | 4 20 18 8 | 50 20 40 10 30 4"),
         [HandShape.Loose] = HandPose.Of("95 0 | -3 18 26 14 | 0 26 30 14 | 2 34 32 16 | 4 40 34 16 | 36 24 16 18 6 14"),
@@ -55,7 +55,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Hook] = HandPose.Of("206 8 | -6 46 88 50 | -1 50 90 50 | 4 58 90 50 | 8 74 90 50 | -30 74 -30 78 -30 78"),
         [HandShape.Offer] = HandPose.Of("-34 0 | -9 6 10 8 | -1 10 12 8 | 7 12 14 8 | 16 14 16 8 | 44 20 36 10 24 4"),
         [HandShape.Wield] = HandPose.Of("190 50 | 0 72 90 50 | 0 72 90 50 | 0 72 90 50 | 0 74 90 50 | 43 52 20 60 -40 50"),
-        [HandShape.Wave] = HandPose.Of("-24 0 | -14 0 8 6 | -4 4 10 6 | 6 8 14 10 | 14 14 20 12 | 40 30 30 20 16 12"),
+        [HandShape.Wave] = HandPose.Of("-18 0 | -14 0 8 6 | -4 4 10 6 | 6 8 14 10 | 21 10 18 12 | 40 30 30 20 16 12"),
         [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 38 40 2 34 -34 24"),
     };
 

@@ -153,11 +153,11 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     {
         using var bag = Curve.Closed($"-25,28! 0,26 26,19! 27,44 20,66 2,76 -17,70 -26,48");
         c.Inside(bag, () => c.Stroke($"-30,38 0,36 30,29", 8, cloth.Shade.Mix(cloth.Line, .25f), .5f, .8f));
-        using var lip = Ribbon.Stroke($"-25,30 0,27 26,20", 7.5f, .5f, .9f);
+        using var lip = Ribbon.Stroke($"-23,31 0,28 21,22", 5.5f, .5f, .5f);
         c.Part(lip, cloth, 1.9f, 0);
     }
 
-    void Phone(SKCanvas c) => c.Move(14, 78, () =>
+    void Phone(SKCanvas c) => c.Move(14, 71, () =>
     {
         var shell = Shades.Of(look.Accent);
         using var phone = Geo.Round(Geo.Box(-29, -54, 58, 112), 9);

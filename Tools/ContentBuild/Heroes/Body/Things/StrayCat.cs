@@ -104,8 +104,8 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
         using (var bell = Geo.Disc(2, 51, 8.5f)) c.Part(bell, Shades.Brass, 2, .4f);
         c.Stroke($"-3,52 2,53 7,52", 2, Shades.Brass.Line, .5f, .5f);
         foreach (var side in new[] { -1, 1 }) Ear(c, side);
-        using var head = Curve.Closed($@"0,-41 24,-38 42,-24 50,-6 50,6 62,15! 51,18 55,28! 41,29 22,38 0,41
-            -22,38 -41,29 -55,28! -51,18 -62,15! -50,6 -50,-6 -42,-24 -24,-38");
+        using var head = Curve.Closed($@"0,-41 24,-38 42,-24 51,-6 53,5 57,15! 50,17 50,25! 42,27 22,38 0,41
+            -22,38 -42,27 -50,25! -50,17 -57,15! -53,5 -51,-6 -42,-24 -24,-38");
         c.Part(head, Fur, 2.4f, 1.1f);
         c.Inside(head, () =>
         {
@@ -154,6 +154,6 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
         using (var gleam = Curve.Oval(-3.6f, -4.4f, 3.2f, 3)) c.Fill(gleam, Tone.White);
         c.Spot(6, 4, 2.2f, 2.2f, Tone.White, .7f);
         c.Line(eye, Fur.Line, 1.8f);
-        c.Stroke($"-16,7 -9,-9 4,-14 20,-10", 5, Fur.Line.Mix(Tone.Ink, .4f), .55f, .15f);
+        c.Stroke($"-14,5 -9,-8 3,-13 15,-8", 4, Fur.Line.Mix(Tone.Ink, .4f), .55f, .15f);
     }
 }
