@@ -36,7 +36,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Flat] = HandPose.Of("180 0 | -4 12 14 10 | -1 10 14 10 | 2 12 14 10 | 6 16 18 12 | 42 18 30 8 22 4"),
         [HandShape.Grip] = HandPose.Of("170 10 | -8 24 36 22 | -1 28 38 24 | 6 32 38 24 | 14 34 38 26 | -30 74 -30 78 -30 78"),
         [HandShape.Hold] = HandPose.Of("180 0 | -8 20 30 20 | -2 24 36 22 | 4 28 36 22 | 12 32 38 22 | 58 30 46 20 40 10"),
-        [HandShape.Phone] = HandPose.Of("188 6 | -7 16 26 16 | -1 18 28 16 | 5 20 28 16 | 12 24 28 16 | 58 34 24 26 0 20"),
+        [HandShape.Phone] = HandPose.Of("0 0 | -6 0 40 120 | -1 0 40 120 | 4 0 40 120 | 9 -8 10 90 | 44 50 0 40 -30 14"),
         [HandShape.Pocket] = HandPose.Of("180 0 | 0 10 10 10 | 40 -8 16 -16 4 -16"),
         [HandShape.Tray] = HandPose.Of("-50 0 | -3 8 12 8 | 0 12 14 8 | 2 16 16 8 | 4 20 18 8 | 50 20 40 10 30 4"),
         [HandShape.Loose] = HandPose.Of("95 0 | -3 18 26 14 | 0 26 30 14 | 2 34 32 16 | 4 40 34 16 | 36 24 16 18 6 14"),
@@ -66,12 +66,12 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
     public static bool IsClosed(HandShape shape) => shape is HandShape.Fist or HandShape.Haft or HandShape.Pinch or HandShape.Ring or HandShape.Shaken
         or HandShape.Hook or HandShape.Wield;
 
-    /// <summary>The thumb lies on what it holds, and all fingers lie on a ring. Of a hand on the back of a phone only the thumb is on the screen.</summary>
+    /// <summary>The thumb lies on what it holds, and all fingers lie on a ring. The longer fingers come round the far edge of a phone.</summary>
     static Func<int, int, bool>? BeforeThing(HandShape shape) => shape switch
     {
         HandShape.Ring => static (digit, bone) => digit > 1 || digit == 1 && bone > 0,
         HandShape.Carry or HandShape.Tips or HandShape.Pocket => static (digit, _) => digit == 1,
-        HandShape.Phone => static (digit, _) => digit != 1,
+        HandShape.Phone => static (digit, bone) => digit == 1 || digit is > 1 and < 5 && bone > 0,
         _ => null,
     };
 
