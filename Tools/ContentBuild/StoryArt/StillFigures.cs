@@ -10,7 +10,7 @@ static class StillFigures
         ["Lunch"] = [SoftShirt.Draw, FedMouth.Draw, FeedingHand.Draw, LiftedShoulder.Yellow, ProppedElbow.Draw],
         ["Seats"] = [PressingFingers.Draw],
         ["Standing"] = [LiftedShoulder.Flowered, BentSleeve.Flowered, RaisedFist.Draw],
-        ["Yawn"] = [HiddenForearm.Draw, HuggingSleeve.Draw],
+        ["Yawn"] = [CoveringFringe.Draw, HiddenForearm.Draw, HuggingSleeve.Draw],
         ["Twice"] = [RingingThumb.Draw, GraspingFingers.Draw, LiftedShoulder.Checked],
         // her sleeve is before the board
         ["Polite"] = [MirroredWindows.Draw, ChalkBoard.Draw, CrossedSleeves.Draw, TouchingHands.Draw],
