@@ -15,7 +15,7 @@ static class StillFigures
         // her sleeve is before the board
         ["Polite"] = [MirroredWindows.Draw, ChalkBoard.Draw, CrossedSleeves.Draw, TouchingHands.Draw],
         ["Doors"] = [OpenPalm.Draw, CatchingThumb.Draw],
-        ["Home"] = [BentSleeve.Blue],
+        ["Home"] = [BentSleeve.Blue, LongFingers.Draw],
         ["Week1"] = [RoundArmband.Draw, TightShoulder.Draw, PointingSleeve.Draw, DogPaws.Draw],
         ["Week2"] = [EmbracingFingers.Draw],
         ["Week3"] = [CatWhiskers.Draw, WarmForearm.Draw],
