@@ -20,7 +20,7 @@ static class StillFigures
         ["Week2"] = [EmbracingFingers.Draw],
         ["Week3"] = [CatWhiskers.Draw, WarmForearm.Draw],
         ["Week4"] = [WarmingFingers.Draw, static c => c.Move(28, 0, () => ComfortingFingers.Draw(c))],
-        ["Week5"] = [BentSleeve.Lilac],
+        ["Week5"] = [BentSleeve.Lilac, LanternFist.Draw],
     };
 
     public static void Draw(SKCanvas c, string still)
