@@ -61,7 +61,14 @@ static class HeadTurn
         var shape = new FaceShape(look);
         var (inner, outer) = (-new EyeShape(look.Eyes).Inner.X, ends.Max(static end => end.X));
         var (half, most) = (Outwards(Half, FarHalf), Outwards(Most, FarMost));
-        FarEye eye = look.Eyes.Kind switch { EyeKind.Cat => new(.15f, 3, 2.4f), EyeKind.Straight => new(.11f, 0, 1.6f), _ => new(.07f, 0, 0) };
+        FarEye eye = look.Eyes switch
+        {
+            // fierce ones keep their slant
+            { Kind: EyeKind.Cat, Tilt: > .5f } => new(.04f, 0, .7f),
+            { Kind: EyeKind.Cat } => new(.15f, 3, 2.4f),
+            { Kind: EyeKind.Straight } => new(.11f, 0, 1.6f),
+            _ => new(.07f, 0, 0),
+        };
         if (eye.Upright > 0) Lean();
         var (nearHalf, thinHalf) = Near(Half, NearEye.Half, NearEye.ThinHalf, half, FarHalf);
         var (nearMost, thinMost) = Near(Most, NearEye.Most, NearEye.ThinMost, most, FarMost);
