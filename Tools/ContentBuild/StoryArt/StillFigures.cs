@@ -5,18 +5,22 @@ static class StillFigures
 {
     static readonly Dictionary<string, Action<SKCanvas>[]> _all = new()
     {
-        ["Departure"] = [EarWithPlug.Draw, RaisedSleeve.Draw, Sideburn.Draw],
+        ["Departure"] = [EarWithPlug.Draw, HoldingThumb.Draw, RaisedSleeve.Draw, Sideburn.Draw],
+        ["Beside"] = [BentSleeve.Navy],
         ["Lunch"] = [SoftShirt.Draw, FedMouth.Draw, FeedingHand.Draw, LiftedShoulder.Yellow, ProppedElbow.Draw],
-        ["Standing"] = [LiftedShoulder.Flowered, RaisedFist.Draw],
-        ["Yawn"] = [HiddenForearm.Draw, HuggingSleeve.Draw],
-        ["Twice"] = [GraspingFingers.Draw, LiftedShoulder.Checked],
+        ["Seats"] = [PressingFingers.Draw],
+        ["Standing"] = [LiftedShoulder.Flowered, BentSleeve.Flowered, RaisedFist.Draw],
+        ["Yawn"] = [CoveringFringe.Draw, HiddenForearm.Draw, HuggingSleeve.Draw, LongFingers.OnPillow],
+        ["Twice"] = [RingingThumb.Draw, GraspingFingers.Draw, LiftedShoulder.Checked],
         // her sleeve is before the board
         ["Polite"] = [MirroredWindows.Draw, ChalkBoard.Draw, CrossedSleeves.Draw, TouchingHands.Draw],
         ["Doors"] = [OpenPalm.Draw, CatchingThumb.Draw],
+        ["Home"] = [BentSleeve.Blue, LongFingers.OnTelephone],
         ["Week1"] = [RoundArmband.Draw, TightShoulder.Draw, PointingSleeve.Draw, DogPaws.Draw],
-        ["Week2"] = [EmbracingFingers.Draw],
+        ["Week2"] = [EmbracingFingers.Draw, LongFingers.OnRucksack],
         ["Week3"] = [CatWhiskers.Draw, WarmForearm.Draw],
-        ["Week4"] = [static c => c.Move(28, 0, () => ComfortingFingers.Draw(c))],
+        ["Week4"] = [WarmingFingers.Draw, static c => c.Move(28, 0, () => ComfortingFingers.Draw(c))],
+        ["Week5"] = [BentSleeve.Lilac, LanternFist.Draw],
     };
 
     public static void Draw(SKCanvas c, string still)

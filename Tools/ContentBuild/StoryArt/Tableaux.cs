@@ -153,7 +153,6 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
             scene.ClipPath(thumb, antialias: true);
         Palms();
         scene.Restore();
-        HookedFinger.Draw(scene);
         scene.Layer(SKBlendMode.Overlay, () => scene.Glow(gem.X, gem.Y, 190, Tone.HoloCyan.Fade(.25f)));
 
         void Palms() => Somebody(scene, Lamp(Hour.Day, 640, 60, Tone.Hex("FFD0B0")), face, .88f,

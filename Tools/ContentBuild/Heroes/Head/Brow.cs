@@ -26,7 +26,7 @@ static class Brow
         if (side < 0 && look.Marks.HasFlag(Mark.Scar))
         {
             // no hair grows on it
-            using var scar = Curve.Poly(15, -24, 20.5f, -24, 12, 12, 6.5f, 12);
+            using var scar = Curve.Poly(21, -24, 23.4f, -24, 8.8f, 12, 6.4f, 12);
             c.ClipPath(scar, SKClipOperation.Difference, true);
         }
         c.Fill(brow, color);

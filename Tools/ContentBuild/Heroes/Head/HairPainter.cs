@@ -171,6 +171,18 @@ sealed partial class HairPainter
         if (!_look.Stands) c.Stroke($"{x - 5},{y + 12} {x - 2},{y} {x + 2},{y - 18} {x + 8},{y - 44}", 2.6f, _tone.Shade.Mix(_tone.Line, .3f), .35f);
     }
 
+    /// <summary>Where locks that grow side by side part, one looks into the dark between them.</summary>
+    public void Furrows(SKCanvas c) => c.Inside(_cut.Crown, () =>
+    {
+        foreach (var part in _look.Of(HairLayer.Furrow))
+        {
+            var gap = new Ribbon(Curve.Points(part.Line), t => part.Width / 2 * MathF.Sin(MathF.PI * MathF.Pow(t, .7f)));
+            var tone = Turned(gap.Point(.5f, 0).X > 50 ? 1 : .5f);
+            using var shape = gap.Outline;
+            c.Fill(shape, tone.Shade.Mix(tone.Line, .12f));
+        }
+    });
+
     public void Crown(SKCanvas c)
     {
         SKPoint? tie = _look.Of(HairLayer.Tie).FirstOrDefault() is { } held ? Curve.Points(held.Line)[1] : null;

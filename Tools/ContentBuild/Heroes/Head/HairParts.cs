@@ -15,6 +15,9 @@ sealed class HairParts
 
     static readonly SKColor Away = new(0xD4, 0xB6, 0xDC);
 
+    /// <summary>The strands of a lock on which a shadow ends, from its lit edge to its dark one, and how far it runs out on each.</summary>
+    static readonly (float From, float To, float Further)[] _shaded = [(-1.4f, -.5f, 40), (-.52f, .1f, 120), (.08f, .56f, 70), (.54f, 1.4f, 180)];
+
     readonly Puppet _puppet;
     readonly HairLook _look;
     readonly HairPainter _painter;
@@ -52,6 +55,7 @@ sealed class HairParts
             Lock($"lock{i}", (part.IsOver ? 168 : depth[part.Layer]) + i * .02f, "hairFront", band, hangs,
                 c => _painter.Lock(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1, _cut.Scalp));
         }
+        if (_look.Of(HairLayer.Furrow).Any()) _puppet.Part("furrows", 154, _puppet.On("hairFront"), _painter.Furrows, 40);
         if (_look.IsSmooth) _puppet.Part("crown", 148.5f, _puppet.On("hairFront"), _painter.Crown, 40);
         if (_look.IsShaven) _puppet.Part("crown", 153, _puppet.On("hairFront"), _painter.Hairline, 40);
         _puppet.Source = null;
@@ -103,22 +107,25 @@ sealed class HairParts
         }
     }
 
-    /// <summary>The lamp stands on the left, so the head throws its shadow to the right on the hair behind it; on each lock it runs out in a point.</summary>
+    /// <summary>
+    /// The lamp stands on the left, so the head throws its shadow to the right on the hair behind it; on each strand of a lock it runs out in a point.
+    /// </summary>
     static SKPath HeadShadow(Ribbon band)
     {
-        const float reach = 132, steps = 40, beyond = 1.4f;
+        const float reach = 132, steps = 40;
         var middle = new SKPoint(26, -24);
-        var whole = 0f;
-        for (var t = 0f; t <= 1; t += 1 / steps)
-            if (SKPoint.Distance(band.Beside(t, 0), middle) < reach) whole = t;
-        var tip = MathF.Min(1, whole + 84 / band.Length);
-        return band.Slice(0, tip, t => Edge(t, -1), t => Edge(t, 1));
-
-        float Edge(float t, int side)
+        return _shaded.Select(strand =>
         {
-            var thin = MathF.Max(0, t - whole) / MathF.Max(.01f, tip - whole);
-            return float.Lerp(side * beyond, band.DarkEdge * .6f, thin);
-        }
+            var (from, to, further) = strand;
+            var (half, at) = ((to - from) / 2, (to + from) / 2);
+            var whole = 0f;
+            for (var t = 0f; t <= 1; t += 1 / steps)
+                if (SKPoint.Distance(band.Point(t, at * band.DarkEdge), middle) < reach) whole = t;
+            var tip = MathF.Min(1, whole + further / band.Length);
+            return band.Slice(0, tip, t => band.DarkEdge * (at - half * Left(t)), t => band.DarkEdge * (at + half * Left(t)));
+
+            float Left(float t) => 1 - MathF.Pow(MathF.Max(0, t - whole) / MathF.Max(.01f, tip - whole), .9f);
+        }).United();
     }
 
     /// <param name="hangs">false for what lies on the head or stands up from it, however long it is</param>

@@ -70,8 +70,11 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         c.Crescent(whole, new(-width * .06f, -width * .06f), tone.Shade.Mix(tone.Line, .34f).Thin(.6f));
         c.Inside(whole, () =>
         {
-            using var strand = Sliver(band, .2f, .9f, .2f * band.DarkEdge, .2f);
-            c.Fill(strand, tone.Shade.Mix(tone.Line, .35f).Thin(.75f));
+            foreach (var (from, to, u, wide) in new[] { (.2f, .9f, .2f, .2f), (.34f, 1, -.34f, .1f) })
+            {
+                using var strand = Sliver(band, from, to, u * band.DarkEdge, wide);
+                c.Fill(strand, tone.Shade.Mix(tone.Line, .35f).Thin(.75f));
+            }
         });
     }
 

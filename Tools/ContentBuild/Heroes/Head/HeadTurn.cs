@@ -39,11 +39,12 @@ static class HeadTurn
     /// <summary>By what share an eye on the far side is narrower half-way and at most, and how far it goes.</summary>
     const float FarHalf = -.29f, FarMost = -.45f, Nearest = -14, Furthest = 28;
 
-    /// <summary>By what share it is lower there, and a slanting one.</summary>
-    const float FarLow = .07f, SlantLow = .11f;
-
-    /// <summary>How far it is turned back for the slant that it gains by being narrower: a little further, as the cheek falls away there.</summary>
-    const float Upright = 1.6f;
+    /// <summary>What else happens to it there.</summary>
+    /// <param name="Low">by what share it is less tall</param>
+    /// <param name="Sinks">how far a tall slanting one sinks, or it would ride up on the cheek</param>
+    /// <param name="Upright">how far it is turned back for the slant that it gains by being narrower: further, as the cheek falls away there</param>
+    /// <param name="Wider">what share of its width a round one keeps beyond that of others</param>
+    readonly record struct FarEye(float Low, float Sinks, float Upright, float Wider = 0);
 
     static readonly Way NearEye = new(24, 37, .01f, -.06f), Nose = new(28.5f, 43.5f), Mouth = new(21.5f, 31, -.07f, -.18f),
         FarEar = new(-22, -34, -.3f, -.4f, EarFront), NearEar = new(12, 22, Out: EarFront), Occiput = new(-10, -17),
@@ -60,25 +61,34 @@ static class HeadTurn
     {
         var shape = new FaceShape(look);
         var (inner, outer) = (-new EyeShape(look.Eyes).Inner.X, ends.Max(static end => end.X));
-        var (half, most) = (Outwards(Half, FarHalf), Outwards(Most, FarMost));
-        var isSlanting = look.Eyes.Kind is EyeKind.Cat or EyeKind.Straight;
-        if (isSlanting) Lean();
-        var (nearHalf, thinHalf) = Near(Half, NearEye.Half, NearEye.ThinHalf, half, FarHalf);
-        var (nearMost, thinMost) = Near(Most, NearEye.Most, NearEye.ThinMost, most, FarMost);
-        Go(puppet, node, side, new(half, most, FarHalf, FarMost, -Closer * thin, -thin), new(nearHalf, nearMost, thinHalf, thinMost, -Closer * thin, -thin));
+        FarEye eye = look.Eyes switch
+        {
+            // fierce ones keep their slant
+            { Kind: EyeKind.Cat, Tilt: > .5f } => new(.04f, 0, .7f),
+            { Kind: EyeKind.Cat } => new(.15f, 3, 2.4f),
+            { Kind: EyeKind.Round } => new(.02f, 0, 0, .1f),
+            { Kind: EyeKind.Straight } => new(.11f, 0, 1.6f),
+            _ => new(.07f, 0, 0),
+        };
+        var (farHalf, farMost) = (FarHalf + eye.Wider, FarMost + eye.Wider);
+        var (half, most) = (Outwards(Half, farHalf), Outwards(Most, farMost));
+        if (eye.Upright > 0) Lean();
+        var (nearHalf, thinHalf) = Near(Half, NearEye.Half, NearEye.ThinHalf, half, farHalf);
+        var (nearMost, thinMost) = Near(Most, NearEye.Most, NearEye.ThinMost, most, farMost);
+        Go(puppet, node, side, new(half, most, farHalf, farMost, -Closer * thin, -thin), new(nearHalf, nearMost, thinHalf, thinMost, -Closer * thin, -thin));
         // and it is further off
-        var low = isSlanting ? SlantLow : FarLow;
-        puppet.Bend("Turn", node, RigChannel.ScaleY, (-Half, side < 0 ? -low : 0), (0, 0), (Half, side > 0 ? -low : 0));
+        foreach (var (channel, more) in new[] { (RigChannel.ScaleY, -eye.Low), (RigChannel.Y, eye.Sinks) })
+            puppet.Bend("Turn", node, channel, (-Half, side < 0 ? more : 0), (0, 0), (Half, side > 0 ? more : 0));
 
         // a slanting eye that only grew narrower would slant more than the other one
         void Lean()
         {
-            var eye = new EyeShape(look.Eyes);
-            var slope = (eye.Outer.Y - eye.Inner.Y) / (eye.Outer.X - eye.Inner.X);
-            var (a, b) = (More(FarHalf), More(FarMost));
+            var rest = new EyeShape(look.Eyes);
+            var slope = (rest.Outer.Y - rest.Inner.Y) / (rest.Outer.X - rest.Inner.X);
+            var (a, b) = (More(farHalf), More(farMost));
             puppet.Bend("Turn", node, RigChannel.Angle, side < 0 ? [(-Most, b), (-Half, a), (0, 0)] : [(0, 0), (Half, a), (Most, b)]);
 
-            float More(float thinner) => side * Upright * (MathF.Atan(slope) - MathF.Atan(slope / (1 + thinner))) * 180 / MathF.PI;
+            float More(float thinner) => side * eye.Upright * (MathF.Atan(slope) - MathF.Atan(slope / (1 + thinner))) * 180 / MathF.PI;
         }
 
         float Outwards(float turn, float thinner)

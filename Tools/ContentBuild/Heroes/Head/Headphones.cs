@@ -9,8 +9,14 @@ static class Headphones
     public static void Press(SKCanvas c, Ribbon bow, HeroLook look)
     {
         const float from = .12f, to = .88f;
-        using var pressed = bow.Slice(from, to, t => -1 - .4f * Deep(t), t => 1 + Deep(t));
-        c.Inside(new HairPainter(look.Hair, look.Skin, look.Rim).Cut.Crown, () => c.Fill(pressed, Shades.Hair(look.Hair.Color).Shade.Thin(.8f)));
+        var hair = Shades.Hair(look.Hair.Color);
+        using var pressed = bow.Slice(from, to, t => -1 - .6f * Deep(t), t => 1 + 1.3f * Deep(t));
+        using var dent = bow.Slice(from, to, t => -1 - .2f * Deep(t), t => 1 + .5f * Deep(t));
+        c.Inside(new HairPainter(look.Hair, look.Skin, look.Rim).Cut.Crown, () =>
+        {
+            c.Fill(pressed, hair.Shade.Thin(.8f));
+            c.Fill(dent, hair.Shade.Mix(hair.Line, .4f));
+        });
 
         static float Deep(float t) => MathF.Sin((t - from) / (to - from) * MathF.PI);
     }

@@ -105,15 +105,15 @@ sealed class Lashes(EyeLook eyes, Shades skin)
         _ => [],
     };
 
-    /// <summary>Thin, and broken in the middle unless the eye is round, which would stare.</summary>
+    /// <summary>Strong only at the outer corner, and broken in the middle unless the eye is round.</summary>
     public void Lower(SKCanvas c)
     {
         var (l, isLong) = (_lids.Low, eyes.Lash >= .9f);
         if (eyes.Kind == EyeKind.Round)
         {
             using var whole = new Ribbon([.. Along(l, .02f, .99f).Where((_, i) => i % 3 == 0).Select(static p => p + new SKPoint(0, .6f))],
-                static t => .5f + .7f * MathF.Sin(MathF.PI * t)).Outline;
-            c.Fill(whole, new SKPoint(l[0].X, 0), new SKPoint(l[4].X, 0), skin.Line, _color.Mix(skin.Line, .6f));
+                Ribbon.Widths(.4f, .75f, .6f, .75f, 1.4f, .4f)).Outline;
+            c.Fill(whole, new SKPoint(l[0].X, 0), new SKPoint(l[4].X, 0), skin.Line.Thin(.85f), skin.Line.Thin(.7f), _color.Mix(skin.Line, .3f));
             return;
         }
         using var line = Ribbon.Stroke(

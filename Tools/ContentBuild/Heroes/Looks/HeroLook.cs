@@ -97,7 +97,7 @@ sealed record EyeLook(EyeKind Kind, SKColor Dark, SKColor Mid, SKColor Glow, flo
     public SKColor Ink => Dark.Mix(Tone.Ink, .52f);
 }
 
-enum HairLayer { Mass, Back, Tie, Side, Shaven, Cap, Fringe, Top }
+enum HairLayer { Mass, Back, Tie, Side, Shaven, Cap, Fringe, Top, Furrow }
 
 enum LockEnd { Plain, Soft, Spike, Blunt, Curl, Streak }
 

@@ -8,7 +8,7 @@ static class ComfortingFingers
 {
     static readonly SKColor _palm = Tone.Hex("EFA091"), _line = Tone.Hex("8A1820");
 
-    static readonly Fingers _fingers = new(_palm, Tone.Hex("FFC8BC"), _line, 4.4f, 872, 905);
+    static readonly Fingers _fingers = new(_palm, Tone.Hex("FFC8BC"), _line, 4.4f, new(872, 0), new(905, 0));
 
     /// <summary>Each with its nail, from the smallest to the first.</summary>
     static readonly (string Outline, string Nail, string Skin, string Shade)[] _all =

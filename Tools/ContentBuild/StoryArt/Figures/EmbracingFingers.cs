@@ -3,63 +3,58 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.StoryArt;
 
-/// <summary>The arm round the boy comes over his shoulder from behind, and its hand lies flat on his sleeve. In pixels of their still.</summary>
+/// <summary>The arm round the boy comes over his shoulder from behind, and its hand lies on his upper arm. In pixels of their still.</summary>
 static class EmbracingFingers
 {
-    static readonly SKColor _skin = Tone.Hex("FFD2AE"), _shade = Tone.Hex("F0A488"), _line = Tone.Hex("8C2A2C"),
+    static readonly SKColor _skin = Tone.Hex("FFD2AE"), _shade = Tone.Hex("F0A488"), _line = Tone.Hex("8C2A2C"), _fold = Tone.Hex("2C8E60"),
         _edge = Tone.Hex("5A1830");
 
-    /// <summary>Of each, from the first on, its shaded side, the line between it and the one before, and its nail.</summary>
-    static readonly (string Side, string Gap, string Nail)[] _fingers =
+    static readonly Fingers _fingers = new(_skin, Tone.Hex("FFDDC8"), _line, 4.2f, new(0, 608), new(0, 632));
+
+    /// <summary>Each from the knuckle round its tip and back, with its nail, from the smallest to the thumb.</summary>
+    static readonly (string Outline, string Nail)[] _all =
     [
-        ("1062,618 1057,640 1051,664", "1058,613 1057,618 1056,622", "1049,655 1054,656 1055,661 1051,662"),
-        ("1074,624 1068,646 1062,672", "1060,658 1065,640 1070,624", "1061,665 1067,666 1068,671 1063,671"),
-        ("1087,624 1082,648 1077,674", "1074,667 1079,646 1083,625", "1077,667 1083,667 1083,672 1079,672"),
-        ("1099,622 1096,644 1092,664", "1089,662 1093,644 1095,626", "1092,656 1097,657 1097,661 1093,661"),
+        ("1129,606! 1124,624 1118,643 1111,655 1104,659 1099,654 1100,645 1106,629 1112,610!", "1102,647 1105,646 1108,650 1107,656 1102,656"),
+        ("1115,608! 1111,631 1103,654 1097,665 1090,667 1085,661 1087,651 1093,631 1099,608!", "1088,654 1092,653 1094,657 1093,663 1088,663"),
+        ("1103,606! 1097,629 1087,651 1081,662 1073,664 1067,658 1070,647 1079,627 1087,604!", "1071,650 1075,649 1079,653 1077,660 1071,660"),
+        ("1092,602! 1083,623 1072,643 1064,652 1056,653 1051,646 1055,636 1065,618 1077,598!", "1056,639 1060,639 1063,643 1060,649 1055,649"),
+        ("1092,577! 1074,582 1054,592 1043,600 1040,607 1045,613 1054,612 1072,605 1085,604!", "1046,602 1050,601 1052,605 1048,610 1043,608"),
     ];
 
     public static void Draw(SKCanvas c)
     {
-        using var sleeve = Curve.Closed("1009,477! 1030,480 1052,494 1072,516 1089,541! 1051,574! 1046,562 1039,550 1028,537! 1027,514 1019,493");
-        using var cuff = Curve.Closed("1088,537! 1097,545 1102,556! 1086,574 1064,588! 1055,582 1049,572! 1070,558");
-        using var hand = Curve.Closed("1064,584! 1052,593 1043,606 1036,619 1036,629 1043,631 1050,624 1058,613! 1054,628 1049,644 1046,656 1049,664 1056,664 "
-            + "1060,657! 1058,665 1061,673 1068,674 1074,666! 1074,672 1081,676 1087,671 1089,661! 1091,665 1098,664 1102,656 1106,640 1109,622 1108,600 "
-            + "1104,577 1098,556!");
-        c.Layer(SKBlendMode.Multiply, () => c.Move(-5, 7, () =>
+        using var back = Curve.Closed("1090,572! 1087,586 1079,602! 1093,614 1112,618 1122,614! 1128.6,606! 1130,594 1126,580 1120,570 1114,556!");
+        c.Layer(SKBlendMode.Multiply, () => c.Move(-5, 6, () =>
         {
-            c.Fill(hand, Tone.Hex("6CB09C"));
-            c.Fill(sleeve, Tone.Hex("6CB09C"));
+            foreach (var (outline, _) in _all) c.Fill(outline, Tone.Hex("6CB09C"));
         }), 2.5f);
-        Hand(c, hand);
-        c.Line(sleeve, _edge, 4.2f);
-        c.Fill(sleeve, new SKPoint(1066, 500), new SKPoint(1034, 548), Tone.Hex("FFF4F4"), Tone.Hex("B9A2DC"));
-        c.Inside(sleeve, () =>
-        {
-            c.Trace($"1010,489 1032,494 1050,508 1066,528 1078,550", Tone.Hex("F08A28"), 3);
-            c.Stroke($"1050,570 1054,552 1048,536", 5, Tone.Hex("9A80C8"), .1f, .1f);
-        });
-        c.Line(cuff, _edge, 4.2f);
-        c.Fill(cuff, new SKPoint(1096, 548), new SKPoint(1058, 580), Tone.Hex("FFA040"), Tone.Hex("D85A18"));
-        c.Inside(cuff, () =>
-        {
-            foreach (var rib in new[] { "1084,547 1092,559", "1075,555 1083,568", "1066,562 1074,575", "1058,568 1065,581" })
-                c.Stroke($"{rib}", 2.6f, Tone.Hex("A83A10"), .8f, .8f);
-        });
+        foreach (var fold in new[] { "1040,612 1030,620 1024,632", "1052,654 1044,660 1038,662" }) c.Stroke($"{fold}", 5, _fold, .1f, .05f);
+        Sleeve(c);
+        c.Line(back, _line, 4.2f);
+        c.Fill(back, _skin);
+        foreach (var (outline, nail) in _all) _fingers.Draw(c, outline, nail, _skin, _shade);
+        c.Inside(back, () => c.Stroke($"1086,580 1104,576 1120,560", 9, _shade, .6f, .6f));
+        foreach (var knuckle in new[] { "1083,604 1087,601 1091,604", "1094,609 1098,606 1102,609", "1106,611 1110,608 1114,611" })
+            c.Stroke($"{knuckle}", 3, _shade, .4f, .1f);
+        Cuff(c);
     }
 
-    static void Hand(SKCanvas c, SKPath hand)
+    static void Sleeve(SKCanvas c)
     {
-        c.Line(hand, _line, 4.2f);
-        c.Fill(hand, _skin);
-        c.Inside(hand, () =>
+        using var sleeve = Curve.Closed("1021,498! 1044,503 1070,515 1096,537! 1078,566! 1072,556 1061,549 1045,542 1030,534!");
+        c.Line(sleeve, _edge, 4.2f);
+        c.Fill(sleeve, new SKPoint(1060, 508), new SKPoint(1044, 544), Tone.Hex("FFF4F4"), Tone.Hex("B9A2DC"));
+        c.Inside(sleeve, () => c.Trace($"1022,508 1046,514 1068,525 1090,544", Tone.Hex("F08A28"), 3));
+    }
+
+    static void Cuff(SKCanvas c)
+    {
+        using var cuff = Curve.Closed("1093,533! 1108,542 1120,557! 1106,570 1088,579! 1083,571 1075,564!");
+        c.Line(cuff, _edge, 4.2f);
+        c.Fill(cuff, new SKPoint(1108, 542), new SKPoint(1084, 570), Tone.Hex("FFA040"), Tone.Hex("D85A18"));
+        c.Inside(cuff, () =>
         {
-            c.Stroke($"1060,590 1082,578 1104,560", 16, _shade);
-            foreach (var (side, _, _) in _fingers) c.Stroke($"{side}", 5, _shade, .2f, .9f);
+            foreach (var rib in new[] { "1093,542 1107,554", "1088,549 1101,561", "1083,556 1094,568" }) c.Stroke($"{rib}", 2.6f, Tone.Hex("A83A10"), .8f, .8f);
         });
-        foreach (var (_, gap, nail) in _fingers)
-        {
-            c.Stroke($"{gap}", 2.8f, _line, .9f, .1f);
-            c.Fill(nail, Tone.Hex("FFE4D4"));
-        }
     }
 }

@@ -8,15 +8,15 @@ static class GraspingFingers
 {
     static readonly SKColor _line = Tone.Hex("5A1C34"), _palm = Tone.Hex("F8C8A2");
 
-    static readonly Fingers _fingers = new(_palm, Tone.Hex("FBD4BE"), _line, 4.6f, 900, 940);
+    static readonly Fingers _fingers = new(_palm, Tone.Hex("FBD4BE"), _line, 4.6f, new(900, 0), new(940, 0));
 
     /// <summary>Each from the knuckle round its tip and back, with its nail, from the smallest to the first.</summary>
     static readonly (string Outline, string Nail, string Skin, string Shade)[] _all =
     [
-        ("889,636! 918,631 938,637 952,649 952,658 943,660 930,654 912,650 883,655!", "941,654 946,660 950,659 952,655 946,649", "EC9C84", "DC5A58"),
-        ("891,620! 923,613 950,617 967,630 968,641 957,642 940,635 918,633 889,641!", "955,634 961,641 966,641 967,636 963,629", "F0AC8C", "E2685E"),
-        ("891,606! 923,596 953,597 975,609 978,620 967,622 948,616 925,615 893,626!", "965,614 972,621 977,619 978,614 970,608", "F4BE98", "E88070"),
-        ("888,592! 917,579 946,576 968,587 972,597 962,601 944,597 923,598 896,610!", "958,595 966,599 971,597 970,591 961,588", "FACA8C", "F09A74"),
+        ("889,636! 914,631 931,637 942,649 942,658 935,660 924,654 909,650 883,655!", "933,654 937,660 941,659 942,655 937,649", "EC9C84", "DC5A58"),
+        ("891,620! 918,613 941,617 955,630 956,641 947,642 932,635 914,633 889,641!", "945,634 950,641 954,641 955,636 952,629", "F0AC8C", "E2685E"),
+        ("891,606! 918,596 943,597 962,609 964,620 955,622 939,616 920,615 893,626!", "953,614 959,621 963,619 964,614 958,608", "F4BE98", "E88070"),
+        ("888,592! 913,579 937,576 956,587 959,597 951,601 936,597 918,598 895,610!", "947,595 954,599 958,597 958,591 950,588", "FACA8C", "F09A74"),
     ];
 
     public static void Draw(SKCanvas c)
@@ -30,10 +30,8 @@ static class GraspingFingers
                 c.Move(2, 6, () => c.Line(shape, Tone.Hex("B04040"), 7));
             }
         }, 2.5f));
-        using var between = Curve.Closed("906,594! 944,594 962,602 966,640 950,660 922,664 904,650!");
+        using var between = Curve.Closed("906,594! 934,594 946,602 950,640 938,658 920,664 904,650!");
         c.Fill(between, Tone.Hex("C8281C"));
-        foreach (var fold in new[] { "974,594 988,588 1006,588", "984,618 997,624 1007,636", "973,646 983,659 986,674", "954,666 960,680 960,696" })
-            c.Stroke($"{fold}", 6, Tone.Hex("B8201C"), .1f, .05f);
         foreach (var (outline, nail, skin, shade) in _all) _fingers.Draw(c, outline, nail, Tone.Hex(skin), Tone.Hex(shade));
         // the first one goes on from the wrist, and the smallest from the thumb
         using var web = Curve.Closed("874,648! 890,642! 900,651! 889,654 879,653");

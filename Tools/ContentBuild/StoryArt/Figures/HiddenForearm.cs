@@ -8,6 +8,9 @@ static class HiddenForearm
 {
     public static void Draw(SKCanvas c)
     {
+        // the shade of single fingers would lie beside his tie like stains
+        using var shirt = Curve.Closed("675,611! 681,612! 683.5,624 686.5,636 689,650 693,669! 679,674! 677,644");
+        c.Fill(shirt, new SKPoint(0, 612), new SKPoint(0, 674), Tone.Hex("654AA4"), Tone.Hex("573E9A"));
         using var sleeve = Curve.Closed("838,616! 844,612! 847,632 853,655 862,684 867,700! 862,704! 850,694 838,682 824,668!");
         c.Fill(sleeve, new SKPoint(838, 620), new SKPoint(850, 700), Tone.Hex("2E9CB8"), Tone.Hex("1A6A80"));
         c.Trace($"824,669! 838,683 850,695 862,705!", Tone.Hex("141838"), 3);

@@ -14,5 +14,7 @@ static class RaisedSleeve
         using var sleeve = Curve.Closed("288,487! 306,496 327,500! 325,530 318,575 310,600 299,621 277,652! 277,510!");
         c.Layer(SKBlendMode.Screen, () => c.Fill(sleeve, new SKPoint(277, 560), new SKPoint(324, 570), Tone.Hex("0C0818"), Tone.Hex("4A3C70")));
         c.Trace($"327,500! 325,530 318,575 310,600 299,621!", Tone.Hex("241848"), 2.8f);
+        // the hand with the microphone would shade only the end of the stripe on his lapel
+        c.Fill("519.6,512.6! 524.6,515.8! 514.8,532! 510,528.6!", Tone.Hex("DAECD4"));
     }
 }

@@ -62,7 +62,8 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         Paint(c, view.Whole);
         if (shape == HandShape.Open && pads != null) Paw(c, pads);
         if (shape == HandShape.Claw && pads != null) c.Move(-7, 4, () => Paw(c, pads), .88f);
-        if (shape is HandShape.Open or HandShape.Wave or HandShape.Offer && !Gloved) Palm(c);
+        if (shape is HandShape.Open or HandShape.Wave or HandShape.Offer) Palm(c);
+        if (shape == HandShape.Claw && pads == null) c.Inside(view.Whole.Shape, () => c.Move(-5, 5, () => Palm(c)));
         if (shape == HandShape.Aim && !Gloved) c.Inside(view.Whole.Shape, () => Joints(c, view.Whole));
         if (shape == HandShape.Wield && !Gloved) Knuckles(c);
         if (shape == HandShape.Hook && Gloved) c.Inside(view.Whole.Shape, () => Seams(c));
@@ -112,7 +113,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     /// <summary>The creases round the ball of the thumb and below the fingers.</summary>
     void Palm(SKCanvas c)
     {
-        var crease = tone.Shade.Mix(tone.Line, .25f);
+        var crease = tone.Shade.Mix(tone.Line, Gloved ? .4f : .25f);
         foreach (var way in new FormattableString[] { $"-15,32 -5,29 1,20 1,8", $"15,31 7,34 -2,36 -8,41" }) c.Stroke(way, 2, crease, .4f, .05f);
     }
 

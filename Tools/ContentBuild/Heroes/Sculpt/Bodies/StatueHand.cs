@@ -144,7 +144,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     /// <summary>Wide open, with the thumb away from the palm.</summary>
     public void Wave(float spread) => Lay([.. _fan.Select((aside, i) => new[] { aside * spread, 7f + 2 * i, 10 + 2 * i, 5 + i })], _open);
 
-    void Lay(float[][] fingers, float[] thumb) => Lay(new HandModel(new(0, 0, fingers, thumb), 1), fingers[0][1] + fingers[0][2] < 90);
+    void Lay(float[][] fingers, float[] thumb) => Lay(new HandModel(new(0, 0, fingers, thumb), 1), fingers.All(static finger => finger[1] + finger[2] < 90));
 
     void Lay(HandModel hand, bool isOpen = false)
     {

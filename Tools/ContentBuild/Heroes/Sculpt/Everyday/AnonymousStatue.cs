@@ -19,7 +19,7 @@ sealed class AnonymousStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         clay.Bouquet(stalks);
         body.Hold(1, stalks.At(0, -1, 0), stalks.Up, 4.2f, new(1, -.5f, -1.2f));
         clay.IsBefore = true;
-        body.Arm(-1, Eyes + new Vector3(-5, -26.2f, 15.5f), new(-.6f, -1, .3f), new(.3f, 1, 0), new(-.9f, .1f, .4f)).Point(4);
+        body.Arm(-1, Eyes + new Vector3(-2, -27.2f, 15.5f), new(-.6f, -1, .3f), new(.2f, 1, 0), new(-.4f, .1f, .95f)).Point(4);
         (clay.IsBefore, clay.IsLight) = (false, false);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 10, -86, 0), Vector3.UnitZ, new(side * .3f, 0, 1));
     }

@@ -19,7 +19,7 @@ sealed class AnsweringStatue(HeroLook look, Costume wear, bool isHandOnly) : Eve
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var (cap, up) = (Eyes + new Vector3(20.2f, -19, 20), new Vector3(-.06f, 1, -.05f).Unit());
+        var (cap, up) = (Eyes + new Vector3(19.5f, -20.9f, 20), new Vector3(-.06f, 1, -.05f).Unit());
         clay.IsBefore = !isHandOnly;
         body.Hold(1, cap, up, 2, new(.6f, -1, -.2f));
         clay.Bulb(Place.Along(cap + up * 5.4f, up, Vector3.UnitZ));

@@ -17,9 +17,9 @@ sealed class DashingStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + new Vector3(-10, -2, 38), new(-1, -1.2f, 0), new(.2f, 1, .3f), new(-.5f, .2f, -.8f)).Fist();
+        body.Arm(-1, body.Shoulder(-1) + new Vector3(-10, -3, 27), new(-1, -1.2f, 0), new(.1f, .7f, .9f), new(-.2f, .8f, -.6f)).Fist();
         body.Arm(1, body.Shoulder(1) + new Vector3(25, -25, 10), new(1, 0, -.9f), new(-.35f, -.5f, .85f), new(.3f, .9f, .4f)).Fist();
-        body.Leg(1, Hips.Origin + new Vector3(28, -21, 58), new(.4f, 1, .5f), new(-.08f, .9f, .42f));
+        body.Leg(1, Hips.Origin + new Vector3(28, -21, 58), new(.4f, 1, .5f), new(.22f, .85f, .45f));
         body.Leg(-1, Hips.Origin + new Vector3(-50, -60, -14), new(-.6f, .5f, .8f), new(-.3f, -.7f, .6f));
     }
 }

@@ -18,7 +18,7 @@ sealed class DiagnosingStatue(HeroLook look, Costume wear)
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         clay.IsLight = true;
-        var disc = body.Pinch(-1, body.Shoulder(-1) + new Vector3(-28.5f, -9, 18), new(-.5f, -1, .5f), new(-.8f, .4f, .2f), new(.2f, .8f, .6f), .2f);
+        var disc = body.Pinch(-1, body.Shoulder(-1) + new Vector3(-28.5f, -9, 18), new(-.35f, -1, .1f), new(-.8f, .4f, .2f), new(.2f, .8f, .6f), .2f);
         clay.Ball(_steel, Place.World with { Origin = disc + new Vector3(-.8f, -.2f, -1.6f) }, 4.4f, 4.4f, 1.4f);
         var joint = Chest.At(-1, 6, 14);
         foreach (var (side, ear) in new[] { (-1, new Vector3(-12.5f, -8, -1)), (1, new(13, -1.5f, -2)) })

@@ -25,7 +25,7 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look.Wi
         body.Arm(-1, body.Shoulder(-1) + _view.Way(-11, 33, 13), _view.Way(-1, -.4f, 0), _view.Way(0, 1, .1f), _view.Way(.1f, .2f, -1)).Wave(9);
         body.Arm(1, body.Shoulder(1) + _view.Way(17, 25, -10), _view.Way(.6f, -1, -.3f), _view.Way(.3f, 1, -.1f), _view.Way(-.1f, .15f, -1)).Wave(9);
         var step = Hips.Origin + _view.Way(-31, -62, 14);
-        body.Leg(-1, Hips.Origin + _view.Way(-14, 10, 51), _view.Way(-1.6f, .9f, .1f), _view.Way(-.75f, .3f, .9f));
+        body.Leg(-1, Hips.Origin + _view.Way(-14, 3, 42), _view.Way(-1.6f, .9f, .1f), _view.Way(-.6f, .25f, 1));
         body.Leg(1, Hips.Origin + _view.Way(50, -10, -50), _view.Way(.5f, -1, .5f), _view.Way(.5f, -.8f, -.2f));
         clay.As(FigurePart.Ground, () => Beach(clay, _view with { Origin = step - _view.Way(0, 10, 0) }));
     }

@@ -15,7 +15,7 @@ sealed class InnocentStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         clay.IsBefore = true;
-        body.Arm(1, Eyes + new Vector3(12, -39, 24), new(.68f, -1, -.2f), new(-.08f, 1, .15f), new(-.2f, 0, -1)).Peace();
+        body.Arm(1, Eyes + new Vector3(12, -39.5f, 24), new(.68f, -1, -.2f), new(-.08f, 1, .15f), new(.3f, 0, -1)).Peace();
         clay.IsBefore = false;
         var hand = body.Arm(-1, Eyes + new Vector3(-30, -19, 17), new(-.7f, .8f, -.6f), new(.7f, -.8f, .1f), new(-.1f, .4f, 1));
         clay.IsBefore = true;

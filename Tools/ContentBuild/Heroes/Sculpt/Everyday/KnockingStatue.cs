@@ -24,7 +24,7 @@ sealed class KnockingStatue(HeroLook look, Costume wear)
         body.Arm(1, body.Shoulder(1) + new Vector3(21, 12, 24), new(-.15f, -1, .45f), new(.5f, .85f, .1f), new(-.4f, .1f, -1)).Fist();
         var watch = Place.World.Turned(10, -10, -10) with { Origin = body.Chest.At(-5, 1, 28) };
         Watch(clay, watch);
-        body.Pinch(-1, watch.At(0, 12.6f, .6f), new(-1, -1, 1), new(1, 0, .3f), new(.1f, .6f, .7f), .05f);
+        body.Pinch(-1, watch.At(0, 12.6f, .6f), new(-1, -1, 1), new(.5f, -.7f, .2f), new(-.8f, .1f, .5f));
         body.Stand();
     }
 

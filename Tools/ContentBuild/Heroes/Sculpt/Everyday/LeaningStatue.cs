@@ -14,7 +14,7 @@ sealed class LeaningStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(1, body.Shoulder(1) + new Vector3(10.5f, 6, 38), new(.9f, -1, -.2f), new(.15f, 1, .1f), new(.1f, .1f, -1))
+        body.Arm(1, body.Shoulder(1) + new Vector3(10.5f, 6, 38), new(.9f, -1, -.2f), new(.15f, 1, .1f), new(.5f, .1f, -1))
             .Pose(14, (4, 5, 3), (4, 5, 3), (80, 92, 46), (86, 94, 48));
         body.Hang(-1);
         body.Stand();

@@ -16,13 +16,14 @@ sealed class LendingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     {
         var shaft = new Vector3(.1f, .9f, -.4f).Unit();
         var grip = body.Shoulder(1) + new Vector3(5, -9, 18);
-        clay.IsBefore = true;
+        // their shadows would lie on her hand
+        (clay.IsBefore, clay.IsLight) = (true, true);
         body.Hold(1, grip, shaft, 1.3f, new(.5f, -1, -.2f));
         clay.UmbrellaStick(Place.Along(grip, shaft, Vector3.UnitZ), 67);
         var lent = Place.Along(Eyes + new Vector3(-11, -39, 27), new(-.36f, .85f, .16f), Vector3.UnitZ);
         body.Hold(-1, lent.Origin, lent.Up, 2.6f, new(-.8f, -1, -.2f), 14);
         clay.FoldedUmbrella(lent.To(0, -1, 0));
-        clay.IsBefore = false;
+        (clay.IsBefore, clay.IsLight) = (false, false);
         body.Stand();
     }
 }

@@ -27,7 +27,7 @@ sealed class LoungingStatue(HeroLook look, Costume wear)
         body.Arm(-1, body.Shoulder(-1) + _view.Way(-14, 25, 33), _view.Way(-1, -.3f, 0), _view.Way(-.1f, 1, .1f), _view.Way(-1, .1f, -.2f)).Fist();
         body.Arm(1, Hips.Origin + _view.Way(38, 1, -6), _view.Way(1, .2f, -.8f), _view.Way(.8f, -.5f, .6f), _view.Way(.1f, 1, .7f)).Relax(12, 8);
         body.Leg(-1, Hips.Origin + _view.Way(-14, -7, 65), _view.Way(-.9f, .8f, .2f), _view.Way(-.4f, 1, .25f));
-        body.Leg(1, Hips.Origin + _view.Way(28, -41, 7), _view.Way(.25f, .5f, 1), _view.Way(.35f, .15f, 1));
+        body.Leg(1, Hips.Origin + _view.Way(24, -38.5f, 5), _view.Way(.25f, .5f, .75f), _view.Way(.35f, .15f, 1));
         clay.TiedShirt(body.Body, _view.Way(27, 12, -20));
     }
 }

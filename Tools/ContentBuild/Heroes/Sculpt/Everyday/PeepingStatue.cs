@@ -17,8 +17,8 @@ sealed class PeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         foreach (var (side, aside, high, up) in new[] { (-1, -7f, -17.5f, .15f), (1, 7, -28, .5f) })
         {
             var hand = body.Arm(side, Eyes + new Vector3(aside, high, 13), new(side, -1, -.2f), new(side * .1f, .3f + up, .95f), new(-side, .1f, .1f));
-            hand.IsBehindEdge = true;
             clay.IsBefore = true;
+            body.Cuff(side);
             hand.Pose(4, (38, 62, 22), (41, 64, 22), (45, 66, 24), (50, 68, 26));
             clay.IsBefore = false;
         }

@@ -15,7 +15,7 @@ sealed class PrimpingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         clay.IsBefore = true;
         body.Arm(1, Eyes + new Vector3(19, -23.5f, 31), new(1, -.8f, -.1f), new(-.25f, 1, .1f), new(.1f, .1f, -1)).Peace();
         clay.IsBefore = false;
-        body.Arm(-1, Hips.At(-18.5f, 13, 9), new(-1, -.2f, -.6f), new(.9f, -.5f, .3f), new(-.3f, .3f, 1)).Relax(14, 5);
+        body.Arm(-1, Hips.At(-20, 12, 8), new(-1, .1f, -.9f), new(.9f, -.7f, .5f), new(-.4f, .3f, 1)).Relax(8, 3);
         body.Stand();
     }
 }

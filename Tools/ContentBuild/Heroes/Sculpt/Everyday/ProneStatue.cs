@@ -35,7 +35,7 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         clay.Sheet(mark => Stuff.Of(_print, plan.Covers((mark.Y - .5f) * 30, (.5f - mark.X) * 16)), (u, v) =>
             table.Turned(-7).At(v * 28 - 8, .3f, 62 + u * 15), 0, null, 160, 260);
         clay.Screwdriver(table.At(18, 1.6f, 76), _view.Way(.9f, 0, -.44f).Unit(), _red);
-        clay.Robot(table.To(24.5f, 0, 33).Turned(20, 0, -6));
+        clay.Robot(table.To(24.5f, 0, 33).Turned(20, 0, -3));
     }
 
     /// <param name="head">the middle of its slotted face; the tip is above it</param>

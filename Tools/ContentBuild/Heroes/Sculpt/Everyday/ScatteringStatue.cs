@@ -24,7 +24,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
     protected override Place Chest => _view.Turned(8, 14, -20) with { Origin = Hips.At(-1, 30, 1) };
     protected override Vector3 Wind => new(-26, 5, 4);
     public override Vector3 Eyes => base.Eyes + new Vector3(0, 1.8f, 0);
-    protected override Vector2 Shrug => new(5, 0);
+    protected override Vector2 Shrug => new(9.5f, 0);
     public override float Away => 118;
 
     public override bool Hides(string part) => part is "back0";
@@ -36,7 +36,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
         clay.IsLight = true;
         body.Arm(1, given.At(10, .8f, -3), new(.5f, .3f, -.7f), given.Way(-.85f, -.5f, .1f), -given.Front).Carry(1.5f);
         Card(clay, given with { Right = given.Right * 1.75f, Up = given.Up * 1.9f }, 1.1f, 0);
-        var fan = Place.World.Turned(6, 0, 12) with { Origin = body.Shoulder(-1) + new Vector3(-12.5f, 35.5f, 29) };
+        var fan = Place.World.Turned(6, 0, 12) with { Origin = body.Shoulder(-1) + new Vector3(-12.5f, 31, 29) };
         body.Arm(-1, fan.At(-.5f, -3, -3), new(-.5f, -.8f, .6f), fan.Up, -fan.Front).Carry(3);
         for (var i = 0; i < 5; i++) Card(clay, fan.Turned(0, 0, -52 + 26 * i).To(0, 10, .6f * i - .6f), .3f, i + 1);
         body.Leg(-1, Hips.Origin + new Vector3(4, -88, 0), new(-.1f, 0, 1), new(-.3f, 0, 1));

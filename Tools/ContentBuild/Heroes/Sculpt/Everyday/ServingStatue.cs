@@ -29,8 +29,8 @@ sealed class ServingStatue(HeroLook look, Costume wear)
             clay.Hoop(_leek, new(bowl.At(x, 3.9f, z), bowl.Right, bowl.Front, -bowl.Up), 1.2f, .34f);
         foreach (var (x, z, turn) in new[] { (3f, 5.4f, 30f), (-5, -6, -40) }) clay.Ball(_weed, bowl.To(x, 3.8f, z).Turned(turn), 2.8f, .3f, 1.3f);
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, bowl.At(side * 16.4f, -2, 3), View.Way(side, -1, -.2f), bowl.Way(side * -.7f, -.05f, .75f), bowl.Way(side * .75f, -.3f, .65f))
-                .Grip(bowl.Origin, bowl.Up, 10.6f, [bowl.At(side * 14.8f, 2.5f, 3), bowl.At(side * 14, 5.2f, 5), bowl.At(side * 11.4f, 5.2f, 6.4f)]);
+            body.Arm(side, bowl.At(side * 17, -2, 3), View.Way(side, -1, -.2f), bowl.Way(side * -.7f, -.05f, .75f), bowl.Way(side * .75f, -.3f, .65f))
+                .Grip(bowl.Origin, bowl.Up, 12.4f, [bowl.At(side * 14.8f, 2.5f, 3), bowl.At(side * 14, 5.2f, 5), bowl.At(side * 11.4f, 5.2f, 6.4f)]);
         var rice = table.To(27.5f, 8, 38);
         foreach (var z in new[] { 40f, 43 })
             clay.Tube(_red, View.Up, [new(table.At(-18, 1, z), .9f), new(table.At(-60, 1, z - 6), .6f)], null, 0, 6, 12);

@@ -15,18 +15,18 @@ sealed class ShelvingStatue(HeroLook look, Costume wear)
 
     protected override Place Hips { get; } = _view.Turned(22, 0, -14);
     protected override Place Chest => _view.Turned(-16, 2, -10) with { Origin = Hips.At(0, 30, 1) };
-    protected override Vector2 Shrug => new(0, 4);
+    protected override Vector2 Shrug => new(0, 2);
     public override Vector3 Eyes => base.Eyes + new Vector3(0, 4, 0);
     public override float Away => 112;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var (cap, up) = (body.Shoulder(1) + new Vector3(9.9f, 7.8f, 38), new Vector3(-.18f, 1, .1f).Unit());
+        var (cap, up) = (body.Shoulder(1) + new Vector3(9.9f, 9.8f, 38), new Vector3(-.18f, 1, .1f).Unit());
         body.Hold(1, cap, up, 2, new(.7f, -1, -.1f));
         clay.Bulb(Place.Along(cap + up * 5.8f, up, Vector3.UnitZ));
         var box = _view.Turned(14, 14, 7) with { Origin = Hips.Origin + _view.Way(-4, 25, 20) };
         clay.Plate(Side, _edge, box, [(-9.5f, -6.5f), (9.5f, -6.5f), (9.5f, 6.5f), (-9.5f, 6.5f)], 6, .3f);
-        body.Arm(-1, box.At(-11, -9.2f, 2), _view.Way(-1, -.3f, -.4f), box.Way(1, .04f, .3f), box.Way(-.1f, -1, .1f)).Carry(3, 16);
+        body.Arm(-1, box.At(-11, -8.4f, 2), _view.Way(-1, -.3f, -.4f), box.Way(1, .04f, .3f), box.Way(-.1f, -1, .1f)).Carry(3, 8);
         body.Stand();
     }
 

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Sits astride a chair, arms on its back. The other chair was ours, but a cat sleeps there.</summary>
 sealed class StraddlingStatue(HeroLook look, Costume wear)
     : EverydayStatue(look.WithArms(.84f),
-        wear with { HasShortFolds = true, Jacket = wear.Jacket! with { Kind = JacketKind.Hood, Sleeves = SleeveKind.Long, Color = Tone.Hex("E4505A") } })
+        wear with { HasCalmSleeves = true, Jacket = wear.Jacket! with { Kind = JacketKind.Hood, Sleeves = SleeveKind.Long, Color = Tone.Hex("E4505A") } })
 {
     const float Back = 50;
 
@@ -33,7 +33,7 @@ sealed class StraddlingStatue(HeroLook look, Costume wear)
         // on the other chair their shadows would be stains
         clay.IsLight = true;
         body.Arm(1, rest.At(27, 8, 21), _view.Way(-.1f, -1, -.1f), _view.Way(.8f, .6f, .3f), _view.Way(.5f, -.7f, -.5f)).Wave(5);
-        body.Arm(-1, rest.At(1, 2, 9.5f), _view.Way(-1, -.3f, .2f), _view.Way(.95f, -.22f, .2f), _view.Way(.2f, .5f, 1)).Relax(10, 7);
+        body.Arm(-1, rest.At(5, 4, 9.5f), _view.Way(-1, -.3f, .2f), new(.75f, -.55f, .3f), new(.1f, .6f, 1)).Relax(24, 7);
         clay.IsLight = false;
     }
 }

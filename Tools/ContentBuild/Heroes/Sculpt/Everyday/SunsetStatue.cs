@@ -28,9 +28,9 @@ sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
         var book = _view.Turned(14, -16, -11) with { Origin = rail.At(-3.5f, 13.2f, 10) };
         Logbook(clay, book);
         // he holds it from the side, with his fingers before it
-        var hand = body.Arm(-1, book.At(-12, -5, -4.5f), _view.Way(-1, -1, -.4f), book.Way(.1f, .2f, 1), book.Way(-1, 0, .1f));
+        var hand = body.Arm(-1, book.At(-12, -8.5f, -4.5f), _view.Way(-1, -1, -.4f), book.Way(.1f, .2f, 1), book.Way(-1, 0, .1f));
         hand.IsBehindEdge = true;
-        hand.Pose(1, (0, 90, 10), (0, 90, 10), (0, 90, 10), (0, 90, 10));
+        hand.Pose(1, (0, 90, 10), (0, 90, 12), (0, 90, 16), (8, 90, 24));
         // his feet are further from the railing than his chest, and his coat hangs free before them
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + new Vector3(side * 10, -82, -24), new(side * .2f, 0, 1), new(side * .3f, 0, 1));

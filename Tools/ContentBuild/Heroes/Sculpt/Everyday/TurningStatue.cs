@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Was on the way, and looks back over a shoulder at whoever calls. So near to us a whole sleeve would look blown up.</summary>
 sealed class TurningStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look.WithArms(.8f), wear with { Jacket = wear.Jacket! with { Kind = JacketKind.Hood } })
+    : EverydayStatue(look.WithArms(.8f), wear with { Jacket = wear.Jacket! with { Kind = JacketKind.Stand } })
 {
     protected override Place Hips { get; } = Place.World.Turned(-50, 2, 12);
     protected override Place Chest => Place.World.Turned(-26, 6, -12) with { Origin = Hips.At(0, 30, 3) };

@@ -15,7 +15,7 @@ sealed class TyingStatue(HeroLook look, Costume wear)
     })
 {
     static readonly Place _view = Place.World.Turned(24, 28);
-    static readonly Stuff _lace = Stuff.Of("FFF8E8", glow: .5f), _shade = Stuff.Of("806450");
+    static readonly Stuff _lace = Stuff.Of("FFF8E8", glow: .5f), _seat = Stuff.Of("D8B07C");
 
     protected override Place Hips { get; } = _view.Turned(0, 24, 0);
     protected override Place Chest => _view.Turned(-14, 41, 4) with { Origin = Hips.At(0, 24, 13) };
@@ -25,8 +25,8 @@ sealed class TyingStatue(HeroLook look, Costume wear)
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        // he sits on his heel, in the shade between his thighs
-        clay.Ball(_shade, _view with { Origin = Hips.Origin + _view.Way(15, -18, -6) }, 36, 20, 13, body.Body.Group);
+        // he sits on his heel, and his trousers are seen between his thighs
+        clay.Ball(_seat, _view with { Origin = Hips.Origin + _view.Way(15, -18, -6) }, 36, 20, 13, body.Body.Group);
         var ankle = Hips.Origin + _view.Way(8, -24.5f, 49);
         body.Leg(1, ankle, _view.Way(.62f, .3f, 1), _view.Way(.1f, 0, 1));
         body.Leg(-1, Hips.Origin + _view.Way(-25, -31, -14), _view.Way(-.2f, -.6f, 1), _view.Way(-.1f, -1, .5f));

@@ -21,7 +21,7 @@ sealed class UnmaskedStatue(HeroLook look, Costume wear) : TableStatue(look.With
         Bowl(clay, spoon, _hollow, .84f, 1.1f);
         clay.Tube(_silver, spoon.Front, [new(spoon.At(0, -11, 0), 2, .7f, .7f), new(spoon.At(0, -7, 0), 1.7f, .7f, .7f), new(spoon.At(0, 0, 0), 1, .7f, .7f),
             new(spoon.At(0, 11, 0), .9f, .8f, .8f)], null, 0, 30, 20);
-        MakeUp.Brushes(clay, table.To(38.3f, 0, 24));
+        MakeUp.Brushes(clay, table.To(38, 0, 29.5f));
         clay.IsBefore = false;
         MakeUp.Lipstick(clay, table.To(10.5f, 0, 27));
         MakeUp.Compact(clay, table.To(-2, 0, 12));

@@ -13,7 +13,7 @@ sealed class VotingStatue(HeroLook look, Costume wear)
 
     protected override Place Hips { get; } = _view.Turned(8, 4, 4);
     protected override Place Chest => _view.Turned(-8, 20, -9) with { Origin = Hips.At(0, 29, 5) };
-    protected override Vector2 Shrug => new(4, 0);
+    protected override Vector2 Shrug => new(5, 0);
     protected override bool IsSeated => true;
     protected override float Hands => 1.1f;
     public override float Away => 112;
@@ -23,7 +23,7 @@ sealed class VotingStatue(HeroLook look, Costume wear)
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + _view.Way(side * 17, -22, 20), _view.Way(side * .7f, .7f, 1), _view.Way(side * .4f, 0, 1));
         var paddle = Place.World.Turned(8, 0, -8) with { Origin = body.Shoulder(-1) + _view.Way(-6.3f, 12.4f, 36) };
-        body.Hold(-1, paddle.Origin, paddle.Up, 1.1f, _view.Way(-1, -.8f, 0));
+        body.Hold(-1, paddle.Origin, paddle.Up, 1.1f, new(-1, -1.3f, .1f));
         clay.Tube(_stick, paddle.Front, [new(paddle.At(0, -8, 0), 1.1f), new(paddle.At(0, 10, 0), 1.1f)], null, 0, 16, 20);
         clay.Plate(at => Stuff.Of(_print, _fish.Covers(at.X, at.Y)), _red, paddle.To(0, 16.4f, .6f),
             [.. Enumerable.Range(0, 40).Select(static i => (8.1f * MathF.Cos(i * MathF.Tau / 40), 8.1f * MathF.Sin(i * MathF.Tau / 40)))], .8f, .5f);

@@ -9,7 +9,7 @@ sealed class WaitingStatue(HeroLook look, Costume wear)
     static readonly Stuff[] _yellow = Film("FFB41E", "FFDC5A"), _black = Film("2A2650", "4A4680");
 
     protected override Place Hips { get; } = Place.World.Turned(-8, 16, 12);
-    protected override Place Chest => Place.World.Turned(24, 36, -10) with { Origin = Hips.At(0, 29, 6) };
+    protected override Place Chest => Place.World.Turned(24, 36, -10) with { Origin = Hips.At(0, 38, 6) };
     protected override float Hands => 1.1f;
     public override float Away => 104;
 

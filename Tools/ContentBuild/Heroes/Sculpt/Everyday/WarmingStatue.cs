@@ -7,12 +7,13 @@ sealed class WarmingStatue(HeroLook look, Costume wear)
     : TableStatue(look.WithArms(.82f), wear with
     {
         HasShortEnd = true, HasCalmSleeves = true, Jacket = wear.Jacket! with { Kind = JacketKind.Stand, Accent = wear.Jacket.Color },
-    }, -34, 15, 20, 26)
+    }, -34, 15, 20, 24)
 {
     static readonly Stuff _red = Stuff.Of("F0583A", Finish.Leather), _inside = Stuff.Of("F4F0FF"),
         _cocoa = Stuff.Of("6A3426", Finish.Leather);
 
     protected override float Hands => .9f;
+    protected override Vector2 Shrug => new(0, 3);
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
@@ -22,7 +23,7 @@ sealed class WarmingStatue(HeroLook look, Costume wear)
         // one hand is round it, and the other one lies over its fingers
         body.Arm(-1, cup.At(-7.6f, -1.5f, -4.2f), new(-1.6f, -1.4f, -.4f), cup.Way(.1f, .2f, .95f), cup.Way(-1, .1f, .1f))
             .Pose(3, (32, 46, 24), (34, 48, 24), (36, 48, 26), (32, 40, 20));
-        body.Arm(1, cup.At(9.6f, -3.6f, -2.4f), new(1.25f, -1.8f, -.1f), cup.Way(-.1f, .2f, .95f), cup.Way(1, .1f, .1f))
+        body.Arm(1, cup.At(9.6f, -3.6f, -2.4f), new(1, -1.8f, 0), cup.Way(-.1f, .2f, .95f), cup.Way(1, .1f, .1f))
             .Pose(3, (32, 46, 24), (34, 48, 24), (36, 48, 26), (40, 48, 26));
         clay.IsBefore = false;
     }

@@ -26,9 +26,9 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
 
         // thumb and forefinger hold it upright
         var shaft = View.Way(.16f, 1, -.1f).Unit();
-        shaft = (body.Pinch(1, tip + shaft * 12, View.Way(1, -.5f, -.3f), View.Way(-.75f, -.35f, .45f), View.Way(.1f, .6f, .8f), .1f) - tip).Unit();
-        // so thin a shadow would fray on the sleeve
+        // shadows would be stains on the slip, and fray on the sleeve
         clay.IsLight = true;
+        shaft = (body.Pinch(1, tip + shaft * 13, View.Way(1, -.5f, -.3f), View.Way(-.5f, -.7f, .2f), View.Way(.8f, .1f, .5f)) - tip).Unit();
         clay.Tube(at => at.X is < .04f or > .97f ? _gold : _bamboo, View.Front, [new(tip + shaft * 6, .9f), new(tip + shaft * 27, .8f)], null, 0, 40, 16);
         clay.IsLight = false;
         clay.Tube(_hair, View.Front, [new(tip, .05f), new(tip + shaft * 2.4f, .8f), new(tip + shaft * 6, .85f)], null, 0, 16, 16);

@@ -188,13 +188,13 @@ sealed partial class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         // its first link hangs in the ring
         var (ring, next) = (grip - crown * 13, body.Shoulder(1) + new Vector3(24, 16, 14));
         clay.IsFine = true;
-        // single links would throw spots on his shoulder
+        // single links would throw spots on his sleeves
         clay.IsLight = true;
         clay.As(FigurePart.Weapon, () => clay.Chain(SeaIron.Link, ring + (next - ring).Unit() * 3.4f, next, Eyes + new Vector3(24, 44, -24),
             Eyes + new Vector3(-20, 38, -26), end + up * 5));
-        clay.IsLight = false;
         // and the last ones hang out of his fist
         clay.As(FigurePart.Weapon, () => clay.Chain(SeaIron.Link, end - up * 4.5f, end - up * 12, end - up * 12 - Vector3.UnitY * 16));
+        clay.IsLight = false;
         clay.IsFine = false;
     }
 

@@ -132,7 +132,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     {
         var arm = body.Arm(1, body.Shoulder(1) + new Vector3(19.4f, -8.4f, 10), new(.35f, -1, 0), sleeve, 1.04f);
         var palm = Place.Along(arm.Wrist, _perch.Up, _perch.Back);
-        new StatueHand(clay, _glove with { Glow = .5f }, palm, 1, 1.08f).Pose(1, (4, 8, 6), (46, 84, 50), (58, 92, 56), (76, 98, 60));
+        new StatueHand(clay, _glove with { Glow = .5f }, palm, 1, 1.08f).Pose(1, (16, 20, 14), (46, 84, 50), (58, 92, 56), (76, 98, 60));
         var finger = palm.At(2.6f, 14.5f, 1.6f);
         clay.As(FigurePart.Guest, () => clay.Sized(1.2f, finger, () => new PerchedBird(clay, _robin, at => PerchedBird.Feather(_wing, at, 5, 14), _beak)
             { Breast = at => PerchedBird.Feather(_breast, at, 9, 18) }.Sit(Place.World.Turned(-48, -12) with { Origin = finger })));

@@ -197,9 +197,11 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     void Claw(Sculpture clay, Place hand)
     {
         const float s = 1.9f;
-        // a cuff flares over the wrist
+        // a cuff flares over the wrist; that of the lowered claw stays within the plate of the forearm
+        var cuff = strikes ? 1 : .8f;
         clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f), hand.Front,
-            [new(hand.At(0, -17, -1), 5), new(hand.At(0, -13, -.5f), 5.6f), new(hand.At(0, -6, 0), 6.6f), new(hand.At(0, -1, 0), 8.6f, 7.4f, 7)]);
+            [new(hand.At(0, -17, -1), 5 * cuff), new(hand.At(0, -13, -.5f), 5.6f * cuff), new(hand.At(0, -6, 0), 6.6f * cuff),
+                new(hand.At(0, -1, 0), 8.6f * cuff, 7.4f * cuff, 7 * cuff)]);
         clay.Tube(_joint, hand.Front, [new(hand.At(0, -4, 0), 4.5f), new(hand.At(0, 2, 0), 6, 4, 4, 2.6f), new(hand.At(0, 10, 0), 8.4f, 4, 4, 3),
             new(hand.At(0, 17, 0), 8, 3, 3, 3)]);
         clay.Sheet(at => at.Z < .9f || IsRib(at) ? _gold : _plate, (u, v) =>

@@ -39,7 +39,10 @@ sealed partial class CrescentStatue
         if (at.X > .965f || at.Z < .9f && at.X > LapCloth.Edge || at.X is > .82f and < .835f) return _gilt;
         if (at.X > .82f) return MoonCloth.IsBrocade(StatueWear.Pleat(at, LapCloth.Folds) + 1, (at.X - .9f) * 9 + 2.5f) ? _gilt : border;
         return MoonCloth.IsBrocade(on.Y * 11, at.X * 7 + .4f) ? woven
-            : Stuff.Of(cloth, .04f + .86f * Vectors.Step(LapCloth.Edge + .12f, LapCloth.Edge - .08f, at.X));
+            : Stuff.Of(cloth, .04f + .86f * Vectors.Step(LapCloth.Edge + .12f, LapCloth.Edge - .08f, at.X - Knee(at.Y)));
+
+        // light reaches farther down over both knees than between them
+        static float Knee(float across) => .3f * MathF.Max(StatueBody.Bump(across, .5f, .065f), StatueBody.Bump(across, .2f, .065f)) - .1f;
     }
 
     /// <param name="hem">where it ends on the shin, from 0 to 1</param>

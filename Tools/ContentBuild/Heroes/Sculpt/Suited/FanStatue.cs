@@ -265,9 +265,11 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var (sin, cos) = MathF.SinCos(PaintedFan.Turn(side < 0 ? 0 : PaintedFan.Leaves));
-            clay.Tube(_gold, hold.Front, [new(hold.At(sin * 3, cos * 3, 1), 1.3f), new(hold.At(sin * 20, cos * 20, 1), 1.2f),
+            // on the card both meet within the fist
+            var root = Spins ? new Ring(hold.At(-sin, -cos, -1), 1.2f) : new(hold.At(sin * 3, cos * 3, 1), 1.3f);
+            clay.Tube(_gold, hold.Front, [root, new(hold.At(sin * 20, cos * 20, 1), 1.2f),
                 new(hold.At(sin * PaintedFan.Reach, cos * PaintedFan.Reach, 1), .7f)], null, 0, 24, 16);
         }
-        clay.Gem(_gem, _gold, hold.To(0, 5.6f, 3), 2, 2.4f);
+        clay.Gem(_gem, _gold, hold.To(0, Spins ? 4.6f : 5.6f, 3), 2, 2.4f);
     }
 }

@@ -44,7 +44,7 @@ sealed class MicrophoneStatue(Suit suit, bool isOnCard = false) : Statue
     {
         // shadows on shadows would make her skirt muddy
         clay.IsLight = true;
-        var body = new StatueBody(clay, new(14.2f, 11.6f, 8.4f, 12.4f, .72f, .86f, 1.4f), _hips, _chest);
+        var body = new StatueBody(clay, new(14.2f, 11.6f, 8.4f, 12.4f, .72f, .86f, 1.4f) { Elbows = isOnCard ? .7f : 0 }, _hips, _chest);
         body.Trunk(Trunk, true);
         for (var i = isOnCard ? 1 : 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Arms(clay, body);

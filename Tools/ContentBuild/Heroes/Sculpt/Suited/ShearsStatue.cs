@@ -112,9 +112,9 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             var (sin, cos) = MathF.SinCos(side * 2.44f);
             var (on, bar, pole) = (bow.At(Wide * sin, High * cos, 0), bow.Way(-Wide * cos, High * sin, 0).Unit() * side, new Vector3(side * .7f, -.7f, .4f));
             // it turns the closed fingers to us, which go through the bow
-            var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 32;
+            var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 20;
             var hand = StatueHand.Round(on, bar, thick, elbow, side, size);
-            var arm = body.Arm(side, hand.Origin, pole, Arm);
+            var arm = body.Arm(side, hand.Origin, pole, Arm, 1.25f);
             new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(on, bar, thick);
             CloseSleeve(clay, body.Group, body.Shoulder(side), arm.Elbow, arm.Wrist);
         }
@@ -215,7 +215,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.Sleeve(Place.Along(shoulder + upper * 20.4f, upper, Vector3.UnitZ), at => at.X is < .22f or > .78f ? _gold : _blue, 3.4f,
             u => 5.3f - .5f * u, 2, .1f);
         clay.Sleeve(Place.Along(elbow + fore * 15.5f, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,
-            9, u => 3.7f - 1.4f * u + .3f * Vectors.Step(.75f, 1, u), 8, .1f);
+            9, u => 4.2f - 2.2f * u, 8, .1f);
     }
 
     /// <summary>A blade of ice has a ridge, on one side of which it is as deep as the sea.</summary>

@@ -248,8 +248,8 @@ sealed class Sleeper : Statue
                 Pull(c, _quilt, fold, 1.7f);
         c.Move(347, 886, () =>
         {
-            c.Scale(side, 1.14f);
-            var hand = (HandView.Of(HandShape.Cup, side < 0 ? .9f : 1)).Whole;
+            c.Scale(side, side < 0 ? 1.14f : 1);
+            var hand = (side < 0 ? HandView.Of(HandShape.Cup, .9f) : HandView.Of(HandShape.Flat, 1)).Whole;
             c.Layer(SKBlendMode.Multiply, () => c.Move(5 * side, 4, () => c.Fill(hand.Shape, Tone.Hex("A878C4"))), 2);
             hand.Fill(c, _hand, true);
             c.Fill(hand.Lines, _skin.Line);

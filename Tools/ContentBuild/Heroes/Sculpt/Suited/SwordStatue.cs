@@ -69,12 +69,12 @@ sealed partial class SwordStatue(Suit suit, SwordPose pose) : Statue
         // the arm with the sword would darken its own shoulder
         clay.IsLight = Leaps;
         var grip = body.Shoulder(1) + pose.Grip;
-        var pole = Leaps ? new Vector3(-.7f, -1, -.1f) : new(1, -1, 0);
+        var pole = Leaps ? new Vector3(-.15f, -1, -.3f) : new(1, -1, 0);
         var elbow = pose.Elbow is { } given ? body.Shoulder(1) + given
             : StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var shaft = pose.Blade.Unit();
-        var hand = StatueHand.Round(grip, shaft, 1.7f, Leaps ? elbow - Vector3.UnitZ * 18 : elbow, 1, Held);
-        Cuff(clay, body.Arm(1, hand.Origin + (Leaps ? new Vector3(1.2f, 0, 0) : default), pole, Sleeve), Leaps ? 1.5f : 1);
+        var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, Held);
+        Cuff(clay, body.Arm(1, hand.Origin, pole, Sleeve), Leaps ? 1.5f : 1);
         new StatueHand(clay, _white, hand, 1, Held).Grip(grip, shaft, 1.7f);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * (Leaps ? 3.8f : 0), shaft, pose.Flat)));
         clay.IsLight = false;

@@ -121,7 +121,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
         // so near to the lamp it would darken his knee
         clay.IsLight = !leaps;
-        var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(12, 10, 33)), leaps ? new(1, -.9f, .1f) : new(1, -.9f, .1f),
+        var up = body.Arm(1, body.Shoulder(1) + (leaps ? new Vector3(9, 5, 34) : new(12, 10, 33)), leaps ? new(1, -.9f, .1f) : new(1, -.6f, -.1f),
             leaps ? Sleeve : Striking);
         var hand = leaps ? Place.Along(up.Wrist, new(-.01f, .72f, .68f), new(-.3f, -.6f, .7f))
             : Place.Along(up.Wrist, new(-.16f, .95f, .35f), new(-.15f, -.25f, 1));

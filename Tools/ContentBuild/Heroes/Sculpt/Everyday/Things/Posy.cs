@@ -51,7 +51,9 @@ static class Posy
             var (far, high) = i < 7 ? (8.2f, 18.4f + i % 2 * 1.6f) : (3.6f, 22 + i % 2 * 1.4f);
             var way = stalks.Way(cos * far * .1f, 1, sin * far * .1f);
             clay.IsBefore = i is 0 or 3;
-            Blossom(clay, petals[i % 3], Place.Along(stalks.At(cos * far, high, sin * far), Vector3.Cross(way, stalks.Right), way), i % 2 == 0 ? 1.12f : .84f);
+            // the one at the left hangs lower, clear of a hand at the lips
+            var at = i == 3 ? stalks.At(cos * far, high, sin * far) + new Vector3(-1, -5, -2) : stalks.At(cos * far, high, sin * far);
+            Blossom(clay, petals[i % 3], Place.Along(at, Vector3.Cross(way, stalks.Right), way), i % 2 == 0 ? 1.12f : .84f);
         }
         clay.IsBefore = true;
         Blossom(clay, _red, stalks.To(5, 30.5f, 5).Turned(0, 0, 20), .66f);

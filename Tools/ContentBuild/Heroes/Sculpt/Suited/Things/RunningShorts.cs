@@ -26,14 +26,14 @@ sealed class RunningShorts(Sculpture clay, StatueBody body, Stuff satin, Stuff t
         clay.Sheet(folds.Drawn(Look, Around), (u, v) =>
         {
             var t = u * (1 - .07f * StatueBody.Bump(Around(v), Slit, .03f));
-            var fold = u * u * (1.1f * MathF.Sin(v * MathF.Tau * 4 + 1)) + folds.High(u, Around(v));
+            var fold = u * u * (.3f * MathF.Sin(v * MathF.Tau * 4 + 1)) + folds.High(u, Around(v));
             return Sculpture.On(Sculpture.Between(way, t), Sculpture.Section(way, t, hips.Front), 1 - v, fold);
         }, .5f, satin.Fold, 70, 150, body.Group);
 
         float Around(float v) => side > 0 ? 1 - v : (v + .5f) % 1;
 
         // moved aside so far that the border cuts none of them; between the legs they would be torn
-        bool IsSpark(Vector3 at) => at.X > .2f && Around(at.Y) is > .27f and < .73f
+        bool IsSpark(Vector3 at) => at.X > .2f && Around(at.Y) is > .32f and var around && around < (side > 0 ? .41f : .73f)
             && StatueWear.IsStar(Around(at.Y) * 8 + .07f, at.X * 4.4f, .52f);
 
         Stuff Look(Vector3 at)
