@@ -29,11 +29,13 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
     /// <summary>By how much of their width strong shoulders gain in the suit.</summary>
     float Might => MathF.Max(0, Arm - 30) * .015f;
 
-    /// <summary>As it is in the suit: slight bodies gain, strong ones become mighty, and no head is as large as a doll's.</summary>
+    /// <summary>
+    /// As it is in the suit: slight bodies gain, strong ones become mighty, no head is as large as a doll's, and no neck as wide as the jaw.
+    /// </summary>
     public Build Heroic() => this with
     {
         Shoulder = Toward(Shoulder, 156, .24f) * (1 + Might), Chest = Toward(Chest, 122, .24f) * (1 + Might * .7f),
-        Waist = Toward(Waist, 86, .2f), Neck = Toward(Neck, 36, .3f),
+        Waist = Toward(Waist, 86, .2f), Neck = Toward(Neck, 36, Neck > 36 ? .7f : .3f),
         Thigh = Thigh * 1.07f, Calf = Calf * 1.2f,
         Arm = Toward(Arm, 38, .5f), Leg = Toward(Leg, 58, .36f), Head = Head * SuitHead, Gloved = SuitHand * Glove, Sunk = 0,
     };

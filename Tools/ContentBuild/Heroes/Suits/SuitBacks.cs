@@ -32,8 +32,8 @@ sealed partial class SuitBacks(SuitKit kit) : BackPiece(kit)
     void Panes()
     {
         const float high = 40, ring = 262;
-        (int, float Turn, float, float)[] fan = [(0, -90, 440, 46), (1, -63, 490, 50), (2, -36, 540, 54), (3, 36, 540, 54),
-            (4, 63, 490, 50), (5, 90, 440, 46)];
+        (int, float Turn, float, float)[] fan = [(0, -90, 440, 46), (1, -54, 490, 50), (2, -18, 516, 54), (3, 18, 516, 54),
+            (4, 54, 490, 50), (5, 90, 440, 46)];
         Mount("panes", 3.8f, "chest", new(0, 230), new(0, 60), c =>
         {
             SKPoint At(float turn, float radius) => new(MathF.Sin(turn * MathF.PI / 180) * radius, high - MathF.Cos(turn * MathF.PI / 180) * radius);

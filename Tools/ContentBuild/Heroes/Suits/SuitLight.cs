@@ -14,7 +14,7 @@ sealed class SuitLight(Frame frame, Suit suit)
     static readonly SKColor _white = Tone.Hex("F6F2FC");
 
     /// <summary>Both hands wear one pair of gloves, so the far one is darker but of the same colour.</summary>
-    static readonly SKColor _glove = Tone.Hex("F0F0F2");
+    static readonly SKColor _glove = Tone.Hex("F9F9FC");
 
     /// <summary>Bare hands would look bruised.</summary>
     static readonly SKColor _skin = Tone.Hex("F8EBE8");
@@ -43,8 +43,8 @@ sealed class SuitLight(Frame frame, Suit suit)
         var isRuffled = suit.Arm is SuitArm.Frill or SuitArm.Wide;
         // on a long white glove it would be a stripe
         var isWhiteGlove = part == "foreR" && suit is { Arm: SuitArm.LongGlove, Gloves: { } gloves } && IsPale(gloves);
-        // little of the trunk is seen beside a sleeve that hangs, and it would be a scrap
-        var isCovered = part == "body" && suit.Arm == SuitArm.Hanging;
+        // little of trunk, arm and back hair is seen beside a sleeve that hangs, and it would be a scrap
+        var isCovered = suit.Arm == SuitArm.Hanging && new[] { "body", "arm", "back" }.Any(form => part.StartsWith(form, StringComparison.Ordinal));
         return WeaponLight.Covers(part, _flames) && !isWhiteGlove && !isCovered ? c => WeaponLight.Draw(c, part, suit.Shine, _flames, isRuffled, dim) : dim;
     }
 

@@ -15,8 +15,9 @@ sealed partial class SuitSkirts
                 {H + 90 + 60 * pointed},{end - 190}", 22, 5, 3, 4, 2.4f)
             .Draw(c, Shades.Of(deep), deep, Lustre.Wool), .6f);
         OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => Silk(c, new Drapery($"{-W * .1f},398 {W + 9},388",
-            $"{H * .46f},650 {H + 104},670",
-            $"{H},{end - 120 - 95 * pointed} {H + 124},{end - 80 - 24 * pointed} {H + 256 + 30 * pointed},{end - 60 + 34 * pointed}", 16, 5, 2.6f, 5, 2.6f, 5)
+            $"{H * .46f + 44 * pointed},{650 - 10 * pointed} {H + 104},670",
+            $@"{H + 80 * pointed},{end - 120 - 115 * pointed} {H + 124 + 26 * pointed},{end - 80 - 24 * pointed}
+                {H + 256 + 30 * pointed},{end - 60 + 34 * pointed}", 16, 5, 2.6f, 5, 2.6f, 5)
             { Hips = .04f, Turned = true, TurnedFrom = .04f, Falls = .04f, Late = .7f }, 6), .6f, 18));
         OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => Silk(c, new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",

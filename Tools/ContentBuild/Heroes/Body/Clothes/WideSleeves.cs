@@ -68,12 +68,12 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
 
     /// <summary>Where the cloth ends towards the body: below the elbow, or, from an arm that is spread, in one curve from the shoulder to the hem.</summary>
     static readonly (string Hem, string Above) Narrow = ("74,272 32,226 6,150 -4,34!", "0,-14 24,-30"),
-        Wide = ("78,272 38,226 6,150 -22,54 -58,-36 -84,-62!", "-84,-68! 0,-28 32,-24");
+        Wide = ("78,272 38,226 6,150 -22,54 -58,-36 -84,-62!", "-46,-70! 0,-34 32,-26");
 
     /// <summary>An arm that is spread draws the cloth out as far as the shoulder. It slips back behind the elbow when the arm sinks.</summary>
     void Widen(int side, string name, Hold hold, float from)
     {
-        const float joined = 84, begins = 34, armpit = -80, full = -50;
+        const float joined = 84, begins = 34, armpit = -70, full = -62;
         var elbow = frame.Elbow(side);
         var wing = puppet.Part("sleeveWing" + name, 80.06f + side * .3f, hold, c => c.Move(from, elbow.Y, () =>
         {

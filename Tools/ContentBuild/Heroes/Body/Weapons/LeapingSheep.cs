@@ -7,9 +7,14 @@ static class LeapingSheep
 {
     public static void Draw(SKCanvas c)
     {
-        var (wool, face) = (Shades.Of(Tone.Hex("C8B8F4")), Shades.Of(Tone.Hex("5A4690")));
-        foreach (var (x, y, turn) in new[] { (-24f, 20f, 50f), (-12, 24, 34), (18, 22, -40), (28, 16, -56) })
-            c.Move(x, y, () => c.Part($"-4,0! 4,0! 3.4,24! -3.4,24!", face, 0), turn: turn);
+        var (wool, face, hoof) = (Shades.Of(Tone.Hex("C8B8F4")), Shades.Of(Tone.Hex("5A4690")), Shades.Of(Tone.Hex("3A2C6A")));
+        // the hind legs push off, and the front ones are tucked
+        foreach (var (x, y, turn) in new[] { (-26f, 14f, 66f), (-17, 20, 48), (14, 20, -46), (25, 12, -64) })
+            c.Move(x, y, () =>
+            {
+                c.Part($"-7,0! 7,0! 4,13 -1,25! -6,23! -4,13", face, 0);
+                c.Part($"-7,21! 0,24! -1,29! -9,26!", hoof, 0);
+            }, turn: turn);
         using var fleece = new[] { (-30f, 2f, 15f), (-16, -14, 17), (6, -18, 18), (24, -8, 16), (20, 10, 15), (0, 14, 17), (-18, 13, 15), (0, 0, 20) }
             .Select(static puff => Geo.Disc(puff.Item1, puff.Item2, puff.Item3)).United();
         c.Soft(fleece, wool.Base.Fade(.7f), 8);

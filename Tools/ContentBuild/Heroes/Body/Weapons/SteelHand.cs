@@ -9,8 +9,7 @@ abstract class SteelHand(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     protected static readonly (float X, float Y, float Turn, float Size)[] Fingers =
         [(-38, 6, 27, .94f), (38, 2, -29, .9f), (-13, 16, 8, 1.08f), (13, 15, -11, 1.05f)];
 
-    /// <summary>For plates as large as the back of a hand.</summary>
-    const float Shaded = .16f;
+    const float Broad = .16f;
 
     /// <summary>The far side of the cuff, which fits round the forearm.</summary>
     public void Opening(SKCanvas c)
@@ -28,10 +27,21 @@ abstract class SteelHand(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         c.Move(-40, -24, () => Finger(c, tip, false), .82f, 60);
         // the ball of the thumb
-        Plated(c, $"-20,-52! -46,-42 -56,-16 -44,10! -16,0!", Shaded);
+        Plated(c, $"-20,-52! -46,-42 -56,-16 -44,10! -16,0!", Broad);
         foreach (var (x, y, turn, size) in Fingers) c.Move(x, y, () => Finger(c, tip, x > 0), size, turn);
-        Plated(c, $"-25,-62! 0,-68 25,-62! 43,-36 54,0! 20,20 -20,22 -54,4! -42,-34", Shaded);
+        using (var back = Curve.Closed($"-25,-62! 0,-68 25,-62! 43,-36 54,0! 20,20 -20,22 -54,4! -42,-34"))
+        {
+            Plated(c, back, Broad);
+            c.Inside(back, () => Bowed(c));
+        }
         Knuckles(c);
+    }
+
+    /// <summary>The cuff throws its shadow on the back of the hand, and a second plate begins before the knuckles.</summary>
+    void Bowed(SKCanvas c)
+    {
+        using (var shadow = Curve.Closed($"-36,-80! 36,-80! 37,-40 24,-25 0,-19 -24,-25 -37,-40")) c.Fill(shadow, Colour.Shade.Mix(Tone.Night, .5f));
+        c.Stroke($"-45,-15 -34,-7 -12,-3", 6, Colour.Base.Mix(Tone.White, .5f), .2f, .1f);
     }
 
     /// <summary>The guard over the roots of the fingers.</summary>

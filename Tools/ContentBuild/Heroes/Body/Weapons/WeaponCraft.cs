@@ -93,6 +93,11 @@ abstract class WeaponCraft(HeroLook look, Suit suit)
     protected void Plated(SKCanvas c, FormattableString outline, float shaded = 0)
     {
         using var plate = Curve.Closed(outline);
+        Plated(c, plate, shaded);
+    }
+
+    protected void Plated(SKCanvas c, SKPath plate, float shaded)
+    {
         c.Rim(plate, Colour.Line, 2.2f);
         c.Fill(plate, Colour.Base.Mix(Tone.Night, .16f));
         c.Inside(plate, () => new PuppetRelief(plate, .8f).Light(c, Colour.Deep, Cloth.Steel, shaded));

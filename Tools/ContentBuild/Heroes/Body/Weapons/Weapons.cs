@@ -99,7 +99,7 @@ sealed partial class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Shears(SKCanvas c) => c.Move(FingerRing - Apart, 0, () => Cutter(c));
 
     /// <summary>Where the middle of the ring is through which the fingers go, and how far it is from the pivot.</summary>
-    const float FingerRing = -12, Apart = 36;
+    const float FingerRing = -22, Apart = 36;
 
     void Cutter(SKCanvas c)
     {
