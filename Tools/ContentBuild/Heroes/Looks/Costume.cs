@@ -58,6 +58,9 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
     /// <summary>Its sleeves fold only within the elbow; on a forearm that lies before us a long one would look like a cut.</summary>
     public bool HasShortFolds { get; init; }
 
+    /// <summary>Its crossed collar stands up round the neck; a raised shoulder would cut off one that lies flat.</summary>
+    public bool HasHighNape { get; init; }
+
     /// <summary>No stars are sewn on its cape; round a hand before that they would look like shards.</summary>
     public bool HasPlainCape { get; init; }
 
