@@ -14,7 +14,7 @@ static class OldFace
             return young with
             {
                 BrowColor = young.Hair.Color.Mix(Tone.Dusk, .42f),
-                Eyes = young.Eyes with { Tall = young.Eyes.Tall * .82f, Lash = .6f, Lids = .84f, Wing = WingKind.Low },
+                Eyes = young.Eyes with { Wide = young.Eyes.Wide * .88f, Tall = young.Eyes.Tall * .76f, Lash = .6f, Lids = .84f, Wing = WingKind.Low },
             };
         var man = young with
         {

@@ -10,17 +10,17 @@ static class StillFigures
         ["Lunch"] = [SoftShirt.Draw, FedMouth.Draw, FeedingHand.Draw, LiftedShoulder.Yellow, ProppedElbow.Draw],
         ["Seats"] = [PressingFingers.Draw],
         ["Standing"] = [LiftedShoulder.Flowered, BentSleeve.Flowered, RaisedFist.Draw],
-        ["Yawn"] = [HiddenForearm.Draw, HuggingSleeve.Draw],
+        ["Yawn"] = [CoveringFringe.Draw, HiddenForearm.Draw, HuggingSleeve.Draw, LongFingers.OnPillow],
         ["Twice"] = [RingingThumb.Draw, GraspingFingers.Draw, LiftedShoulder.Checked],
         // her sleeve is before the board
         ["Polite"] = [MirroredWindows.Draw, ChalkBoard.Draw, CrossedSleeves.Draw, TouchingHands.Draw],
         ["Doors"] = [OpenPalm.Draw, CatchingThumb.Draw],
-        ["Home"] = [BentSleeve.Blue],
+        ["Home"] = [BentSleeve.Blue, LongFingers.OnTelephone],
         ["Week1"] = [RoundArmband.Draw, TightShoulder.Draw, PointingSleeve.Draw, DogPaws.Draw],
-        ["Week2"] = [EmbracingFingers.Draw],
+        ["Week2"] = [EmbracingFingers.Draw, LongFingers.OnRucksack],
         ["Week3"] = [CatWhiskers.Draw, WarmForearm.Draw],
         ["Week4"] = [WarmingFingers.Draw, static c => c.Move(28, 0, () => ComfortingFingers.Draw(c))],
-        ["Week5"] = [BentSleeve.Lilac],
+        ["Week5"] = [BentSleeve.Lilac, LanternFist.Draw],
     };
 
     public static void Draw(SKCanvas c, string still)

@@ -198,6 +198,7 @@ sealed partial class Tableaux
             Tears.Weep(scene, 865, 324, .9f, 4, .56f, 3);
             Tears.Weep(scene, 977, 318, 1.2f, -4, .88f, -8);
         }, near);
+        LongFingers.OnOwnTelephone(scene);
     }, Hour.Dawn);
 
     static void Sunrise(SKCanvas c, float x, float y)

@@ -44,7 +44,7 @@ sealed class FaceShape(HeroLook look)
         // as long, but the jaw has its corner below the ear
         [FaceKind.Noble] = new(11.5f, 82.5f, 1.3f, 65, 84, 10.5f, 0, 1.5f, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
         // broad cheekbones, from which the jaw runs straight to a firm chin
-        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, 0, 1.45f, "0,111.5 26,111 45,105.6 63,89 74.5,68 80,47 84,24 84,0 78,-30"),
+        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 13.5f, .6f, 1.45f, "0,111.5 26,111 45,105.6 63,89 74.5,68 80,47 84,24 84,0 78,-30"),
     };
 
     /// <summary>

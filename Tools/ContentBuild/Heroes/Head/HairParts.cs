@@ -16,7 +16,7 @@ sealed class HairParts
     static readonly SKColor Away = new(0xD4, 0xB6, 0xDC);
 
     /// <summary>The strands of a lock on which a shadow ends, from its lit edge to its dark one, and how far it runs out on each.</summary>
-    static readonly (float From, float To, float Further)[] _shaded = [(-1.4f, -.5f, 46), (-.52f, .1f, 84), (.08f, .56f, 60), (.54f, 1.4f, 110)];
+    static readonly (float From, float To, float Further)[] _shaded = [(-1.4f, -.5f, 40), (-.52f, .1f, 120), (.08f, .56f, 70), (.54f, 1.4f, 180)];
 
     readonly Puppet _puppet;
     readonly HairLook _look;
@@ -124,7 +124,7 @@ sealed class HairParts
             var tip = MathF.Min(1, whole + further / band.Length);
             return band.Slice(0, tip, t => band.DarkEdge * (at - half * Left(t)), t => band.DarkEdge * (at + half * Left(t)));
 
-            float Left(float t) => 1 - MathF.Pow(MathF.Max(0, t - whole) / MathF.Max(.01f, tip - whole), 1.4f);
+            float Left(float t) => 1 - MathF.Pow(MathF.Max(0, t - whole) / MathF.Max(.01f, tip - whole), .9f);
         }).United();
     }
 

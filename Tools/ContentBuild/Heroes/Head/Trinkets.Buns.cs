@@ -15,8 +15,8 @@ sealed partial class Trinkets
     }
 
     static SKPath BunShape(int side) =>
-        Curve.Closed($@"{side * 64},-160 {side * 78},-200 {side * 116},-213 {side * 152},-192
-            {side * 160},-150 {side * 138},-114 {side * 98},-106 {side * 70},-126");
+        Curve.Closed($@"{side * 52},-166 {side * 66},-201 {side * 106},-209 {side * 145},-187
+            {side * 160},-144 {side * 142},-104 {side * 100},-98 {side * 66},-126");
 
     static void Bun(SKCanvas c, HairLook from, SKPath bun, int side)
     {

@@ -211,7 +211,7 @@ sealed partial class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = nul
     {
         var gold = Shades.Of(Tone.Gold);
         using var moon = Curve.Closed($"6,-26! -18,-16 -22,6 -8,24 16,24! -2,14 -8,0 -4,-14");
-        using var pin = Ribbon.Stroke($"-16,0 14,7 31,12", 5, .3f, .4f);
+        using var pin = Ribbon.Stroke($"-16,0 14,7 42,15", 5, .3f, .4f);
         using var hair = Curve.Closed(look.Hair.Of(HairLayer.Cap).First().Line);
         c.Inside(hair, () => c.Move(-109, -133, () =>
         {
@@ -223,7 +223,7 @@ sealed partial class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = nul
         {
             c.Part(pin, gold, 1.4f, .3f);
             // it goes in under a strand
-            using var under = Curve.Poly(24, -10, 40, -10, 40, 30, 20, 30);
+            using var under = Curve.Poly(25, -10, 50, -10, 50, 30, 22, 30);
             c.Inside(pin, () => c.Fill(under, gold.Shade.Mix(gold.Line, .35f)));
             c.Part(moon, gold, 1.9f, .3f);
         }, 1.9f, -12);

@@ -229,9 +229,9 @@ sealed partial class SuitHats(SuitKit kit) : SuitPiece(kit)
             var tip = new Ribbon(Curve.Points($"24,-160 84,-196 142,-178 176,-108 186,-30 216,40"), Ribbon.Widths(40, 42, 25, 21, 17, 9));
             Sew(c, tip.Outline, Colour, null, 0, () =>
             {
-                for (var t = .1f; t < 1; t += .24f)
+                for (var t = .05f; t < 1; t += .155f)
                 {
-                    using var ring = Round(tip, t, t + .11f);
+                    using var ring = Round(tip, t, t + .075f);
                     c.Fill(ring, Panel.Base);
                 }
             });

@@ -23,8 +23,9 @@ static class BannerMaker
                 if (hero != 0) guests.Stand(c, hero, 566, 96, 112, true);
                 for (var i = 0; i < things.Length; i++)
                 {
-                    var size = i == things.Length - 1 ? 112f : 92;
-                    var x = hero != 0 ? 416 + i * 44 : 440 + i * 92;
+                    // Between the words and a hero there is less room.
+                    var size = (i == things.Length - 1 ? 112f : 92) * (hero != 0 ? .86f : 1);
+                    var x = hero != 0 ? 430 + i * 40 : 440 + i * 92;
                     var thing = things[i];
                     c.Move(x - size / 2, 126 - size / 2 + (things.Length - 1 - i) * -20, () => Cutout.Paint(c, size, thing));
                 }

@@ -39,12 +39,17 @@ static class TitleCastMaker
             guests.Backlit(c, Behind, Low, Sun);
             c.Wash(SKBlendMode.SrcATop, new SKPoint(0, 120), new SKPoint(0, 520), Haze.Fade(0), Haze.Fade(.2f));
             c.Restore();
-            // Between the leader and those beside lies lit air, or dark suits would run together.
             c.SaveLayer();
             guests.Backlit(c, Before[..^1], Low, Sun);
-            c.Wash(SKBlendMode.SrcATop, new SKPoint(410, 510), 220, Sun.Fade(.3f), Haze.Fade(.24f), Haze.Fade(0));
-            // The gauntlet goes down into the mist behind the leader's knee.
-            c.Wash(SKBlendMode.SrcATop, new SKPoint(0, 500), new SKPoint(0, 640), Haze.Fade(0), Haze.Fade(.5f));
+            // Light from behind the leader falls on those beside, or dark suits would run together.
+            using (var glow = SKImageFilter.CreateDropShadowOnly(0, 0, 7, 7, Sun))
+            using (var light = new SKPaint { ImageFilter = glow, BlendMode = SKBlendMode.SrcATop })
+            {
+                c.SaveLayer(light);
+                guests.Backlit(c, Before[^1..], Low, Sun);
+                c.Restore();
+            }
+            c.Wash(SKBlendMode.SrcATop, new SKPoint(0, 460), new SKPoint(0, 640), Haze.Fade(0), Haze.Fade(.45f));
             c.Restore();
             guests.Backlit(c, Before[^1..], Low, Sun);
             // Far faces stay light, though the sun is behind them.

@@ -34,7 +34,7 @@ public sealed partial class DearnessTopView
     {
         var slot = LineUp.SlotOf(line.CharaId);
         var playerName = Text.Literal(DomainModelManager.GetUserStatusModel().PlayerName);
-        Slots[slot].Text.Value = StringManager.GetString(line.Text).Replace("{0}", playerName);
+        Slots[slot].SetText(LineUp.Slots[slot]!.CharaModel.CharaName, StringManager.GetString(line.Text).Replace("{0}", playerName));
         Figures.Play(slot, line.Motion);
         _nextTextBtn.Object.SetActive(true);
         await Slots[slot].BalloonAnim.In(Object.Token);

@@ -11,11 +11,10 @@ public sealed class SdInfo : Component
     [Field] OskorRawImage _sdRawImage = null!;
     [Field] OskorButton _figureButton = null!;
     [Field] Animator _balloonAnim = null!;
-    [Field] Text _text = null!;
+    [Field] Text _speaker = null!, _text = null!;
 
     public Observable<Unit> OnClick => _figureButton.OnClickAsObservable();
     public Animator BalloonAnim => _balloonAnim;
-    public Text Text => _text;
 
     public void Show(RenderTexture? figure)
     {
@@ -23,4 +22,6 @@ public sealed class SdInfo : Component
         _shade?.SetActive(figure != null);
         _sdRawImage.RenderTexture = figure;
     }
+
+    public void SetText(string speaker, string line) => (_speaker.Value, _text.Value) = (speaker, line);
 }

@@ -43,7 +43,7 @@ sealed class TrouserSeams(Ribbon leg, int side, Shades cloth, SKColor stripe, SK
     void Knees(SKCanvas c)
     {
         var on = new LegPlanes(leg, side);
-        on.Paint(["130,37! -130,43! -130,59! 130,64!"], panel =>
+        on.Paint(["130,40! 0,39.4 -130,43.6! -130,56! 0,61.4 130,60!"], panel =>
         {
             c.Line(panel, stripe, 8);
             c.Fill(panel, knees);

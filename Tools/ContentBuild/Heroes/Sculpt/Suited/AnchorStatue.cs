@@ -122,7 +122,7 @@ sealed partial class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         var slope = isRaised ? .2f : side > 0 && pose.Hurls ? .37f : .55f;
         var joint = Place.Along(body.Shoulder(side) + _chest.Up * (isRaised ? 1.5f : -.5f), _chest.Way(side * slope, .9f, .1f),
             _chest.Front);
-        clay.Shell(joint, StatueWear.Trimmed(_plate, _gold, 1.3f), 12.5f, 11, 11.5f, 58, 62);
+        clay.Shell(joint, StatueWear.Trimmed(_plate, _gold, 1.3f), side > 0 && pose.Hurls ? 14 : 12.5f, 11, 11.5f, 58, 62);
         // fringes hang from its front and its outer side, unless the anchor's ring is before them
         for (var i = -15; i <= 7 && !isRaised && (side < 0 || !pose.Hurls); i++)
         {

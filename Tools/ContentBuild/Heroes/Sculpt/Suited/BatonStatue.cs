@@ -25,7 +25,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
     readonly Stuff[] _wing = Stuff.Run("8E3040", "FFB84A", Finish.Leather),
         _breast = [.. Stuff.Run("F0862E", "FFF4B0", Finish.Leather).Select(static stuff => stuff with { Glow = .25f })];
 
-    readonly Stuff _robin = Stuff.Of("F0562E", Finish.Leather, .45f), _beak = Stuff.Of("FFD25A", Finish.Leather, .6f),
+    readonly Stuff _robin = Stuff.Of("F0502E", Finish.Leather, .25f), _beak = Stuff.Of("FFC040", Finish.Leather, .25f),
         _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel),
         _glove = new(suit.Panel) { IsGlove = true }, _teal = new(suit.Colour),
         _brocade = Stuff.On(new(suit.Colour), suit.Colour.Mix(Tone.Hex("A8FFE0"), .6f)),
@@ -133,7 +133,7 @@ sealed class BatonStatue(Suit suit, bool isOnCard = false) : Statue
         var arm = body.Arm(1, body.Shoulder(1) + new Vector3(19.4f, -8.4f, 10), new(.35f, -1, 0), sleeve, 1.04f);
         var palm = Place.Along(arm.Wrist, _perch.Up, _perch.Back);
         new StatueHand(clay, _glove with { Glow = .5f }, palm, 1, 1.08f).Pose(1, (16, 20, 14), (46, 84, 50), (58, 92, 56), (76, 98, 60));
-        var finger = palm.At(2.6f, 14.5f, 1.6f);
+        var finger = palm.At(2.6f, 14, .1f);
         clay.As(FigurePart.Guest, () => clay.Sized(1.2f, finger, () => new PerchedBird(clay, _robin, at => PerchedBird.Feather(_wing, at, 5, 14), _beak)
             { Breast = at => PerchedBird.Feather(_breast, at, 9, 18) }.Sit(Place.World.Turned(-48, -12) with { Origin = finger })));
         return arm;

@@ -204,8 +204,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         }
         var rest = hold.At(-2.9f, 2.2f, 0);
         var arrow = Place.Along(rest, rest - nock, hold.Up);
-        // on the card it comes out from between her fingers
-        clay.Tube(_bolt, Vector3.UnitY, [new(isOnCard ? nock + arrow.Up * 21 : nock, .5f), new(rest, .5f), new(arrow.At(0, 7.5f, 0), .5f)], null, 0, 12, 12);
+        clay.Tube(_bolt, Vector3.UnitY, [new(nock, .5f), new(rest, .5f), new(arrow.At(0, 7.5f, 0), .5f)], null, 0, 12, 12);
         clay.Blade([_glass], arrow.To(0, 6.5f, 0), 9.5f, 2.2f);
         // and feathers at its other end, on the card before the fingers that have drawn it
         var (far, length, wide) = isOnCard ? (34, 15, 1.5f) : (16, 10, 1.7f);

@@ -43,7 +43,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         body.Trunk(Trunk);
         BackArm(clay, body);
         var strike = body.Arm(1, body.Shoulder(1) + (strikes ? new Vector3(28, -4, 30) : new(18, -11.5f, 37)),
-            strikes ? new(.9f, -.7f, -.3f) : new(1, .4f, -.35f), at => at.X < .47f ? _red.Fold : at.X < .8f ? _joint : Sleeve(at), 1.7f, covered: .47f);
+            new(.9f, strikes ? -.7f : .7f, -.3f), at => at.X < .47f ? _red.Fold : at.X < .8f ? _joint : Sleeve(at), 1.7f, covered: .47f);
         foreach (var side in new[] { -1, 1 }) Leg(clay, body, side);
         // a wrist that is bent back needs room
         clay.As(FigurePart.Weapon, () => Bracer(clay, strike.Elbow, strikes ? Vector3.Lerp(strike.Elbow, strike.Wrist, .66f) : strike.Wrist));
@@ -120,7 +120,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         clay.Shell(cap, Capped, 11.6f, 11, 12.5f, 86, 56);
         clay.Tube(_plate, cap.Front, [new(cap.At(0, 9.4f, 0), 5), new(cap.At(0, 11.8f, 0), 4.4f)], null, 0, 8, 40);
         clay.Spike(at => at.Y is > .2f and < .5f ? _pale : _gold, cap.Front,
-            [new(cap.At(0, 11, 0), 3.6f), new(cap.At(0, 13, 0), 3), new(cap.At(0, 17.4f, -3), .1f)]);
+            [new(cap.At(0, 11, 0), 3.6f), new(cap.At(0, 13, 0), 3), new(cap.At(0, 19, -4), .1f)]);
     }
 
     void Pauldron(Sculpture clay, StatueBody body, int side)
@@ -221,7 +221,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         {
             var isThumb = i == 4;
             var root = isThumb ? hand.At(8, 3, 0) : hand.At((i - 1.5f) * 4.9f, 16.5f - MathF.Abs(i - 1.4f) * .9f, 0);
-            var aside = isThumb ? strikes ? 1.15f : 1.5f : (i - 1.5f) * (strikes ? .27f : .37f);
+            var aside = isThumb ? strikes ? 1.15f : 1.5f : (i - 1.5f) * .27f;
             float[] bones = isThumb ? [5, 4, 16] : [7, 6, 27 - MathF.Abs(i - 1.3f) * 2.4f];
             var turn = isThumb ? 10f : -14;
             var (one, two) = (root + Way(turn) * bones[0], root + Way(turn) * bones[0] + Way(turn + 38) * bones[1]);

@@ -128,7 +128,7 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             Ring[] arm = [isNear ? new(_chest.At(side * 3, 8.2f, -5), 6) : new(_chest.At(side * 5, 7.8f, 0), 7.4f),
                 new(_chest.At(side * 12, isNear ? 8 : 8.4f, isNear ? 1 : side < 0 ? 3 : -.6f), side < 0 ? 7 : 6.2f),
                 new(Vector3.Lerp(shoulder, elbow, .5f), isNear ? 5.4f : 6.4f),
-                new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : isNear ? .28f : .2f), 6.4f),
+                new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .76f), wrist, side > 0 ? .1f : isNear ? .16f : .2f), 6.4f),
                 new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
             var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
             // beside the hare a fold at the elbow would look like a stain
@@ -141,7 +141,7 @@ sealed partial class CrescentStatue(Suit suit, bool hasStar = false) : Statue
                 var (sin, cos) = MathF.SinCos(v * MathF.Tau);
                 var down = MathF.Max(0, -cos);
                 var hangs = deep * Vectors.Step(.2f, .8f, u) * (1 - .15f * Vectors.Step(.85f, 1, u)) * down;
-                var fold = (1 + 2 * u) * MathF.Sin(u * 17 + down * 3) * down;
+                var fold = (isNear ? 2 * u : 1 + 2 * u) * MathF.Sin(u * 17 + down * 3) * down;
                 var up = Vector3.Cross(across, Sculpture.Section(arm, u, Vector3.UnitY).Up);
                 return ring.At + across * (sin * ring.Wide * (1 - .78f * down) + fold) + up * (cos * ring.Wide) - Vector3.UnitY * hangs
                     + (wind + new Vector3(turn * (u - .55f), 0, 0)) * (hangs / deep);

@@ -270,6 +270,6 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             clay.Tube(_gold, hold.Front, [root, new(hold.At(sin * 20, cos * 20, 1), 1.2f),
                 new(hold.At(sin * PaintedFan.Reach, cos * PaintedFan.Reach, 1), .7f)], null, 0, 24, 16);
         }
-        clay.Gem(_gem, _gold, hold.To(0, Spins ? 4.6f : 5.6f, 3), 2, 2.4f);
+        clay.Gem(_gem, _gold, hold.To(0, Spins ? 7 : 5.6f, 3), 2, 2.4f);
     }
 }

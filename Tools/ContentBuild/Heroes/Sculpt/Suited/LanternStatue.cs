@@ -115,10 +115,10 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + new Vector3(-16.5f, -1, 13), new(-.2f, -.75f, .6f),
             _bent.Drawn(at => isOnCard && at.X is > .155f and < .178f ? _gold : Sleeve(at)), .8f, 0);
-        // the wrist leans to the hat, and its cuff with it
-        var aside = isOnCard ? new Vector3(.8f, 0, 0) : default;
-        Cuff(clay, (raised.Elbow + aside, raised.Wrist + aside));
         var fore = raised.Wrist - raised.Elbow;
+        // the wrist leans to the hat, and its cuff with it
+        var aside = isOnCard ? new Vector3(1.1f, 0, 0) + fore * .1f : default;
+        Cuff(clay, (raised.Elbow + aside, raised.Wrist + aside));
         new StatueHand(clay, _pale, Place.Along(raised.Wrist, new(.6f, .78f, .1f), new(-.4f, .25f, .8f)), -1, 1.05f, body.Group)
             { IsThumbBelow = true, Cuff = isOnCard ? new(Place.Along(raised.Wrist + fore.Unit() * .6f, fore, Vector3.UnitZ), 2.9f, 2.9f) : null }
             .Pose(1.5f, (20, 36, 8), (30, 44, 12), (32, 46, 14), (34, 48, 14));

@@ -82,9 +82,9 @@ sealed class RocketStatue : Statue
         var near = body.Hold(_side, bar.At(_side * 17, -.3f, -2.2f), bar.Right * -_side, 2, _ride.Way(_side, .1f, -.2f) + Vector3.UnitZ * .6f,
             Sleeve, _glove, 1.15f, 1, 0, shown: _isOnCard ? 90 : 200);
         // what she has built it with
-        var shaft = new Vector3(_side * (_isOnCard ? -.07f : .3f), 1, .12f).Unit();
-        var grip = Eyes + (_isOnCard ? new Vector3(_side * -26.4f, -2, 19) : new(_side * -29.5f, -.5f, 25));
-        var far = body.Hold(-_side, grip, shaft, 1.6f, _isOnCard ? new(-_side, -.35f, .5f) : new(-_side, -.8f, 1), Sleeve, _glove, .94f, .92f, shown: 60);
+        var shaft = new Vector3(_side * (_isOnCard ? .1f : .3f), 1, .12f).Unit();
+        var grip = Eyes + (_isOnCard ? new Vector3(_side * -28.4f, -2, 19) : new(_side * -29.5f, -.5f, 25));
+        var far = body.Hold(-_side, grip, shaft, 1.6f, new(-_side, -.8f, 1), Sleeve, _glove, .94f, .92f, shown: 60);
         // its shadow would lie on her hair like a hole
         clay.IsLight = _isOnCard;
         clay.As(FigurePart.Weapon, () => Hammer.Lay(clay, Place.Along(grip, shaft, new(_side * .3f, 0, 1))));

@@ -108,13 +108,11 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             clay.IsLight = false;
             var bow = Half(clay, joint.To(0, 0, side * .7f).Turned(0, side < 0 ? 16 : 0, -side * pose.Open), -side);
             clay.IsLight = true;
-            // low on its outer side, where one sees the whole forearm
-            var (sin, cos) = MathF.SinCos(side * 2.44f);
-            var (on, bar, pole) = (bow.At(Wide * sin, High * cos, 0), bow.Way(-Wide * cos, High * sin, 0).Unit() * side, new Vector3(side * .7f, -.7f, .4f));
+            var (on, bar, pole) = (bow.At(side * Wide, -1, 0), bow.Up, new Vector3(side * .6f, -.7f, .9f));
             // it turns the closed fingers to us, which go through the bow
-            var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 20;
+            var elbow = StatueBody.Bend(body.Shoulder(side), on, StatueBody.UpperArm, StatueBody.Forearm + 5, pole) - Vector3.UnitZ * 32;
             var hand = StatueHand.Round(on, bar, thick, elbow, side, size);
-            var arm = body.Arm(side, hand.Origin, pole, Arm, 1.25f);
+            var arm = body.Arm(side, hand.Origin, pole, Arm);
             new StatueHand(clay, _skin, hand, side, size, body.Group).Grip(on, bar, thick);
             CloseSleeve(clay, body.Group, body.Shoulder(side), arm.Elbow, arm.Wrist);
         }
@@ -214,8 +212,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         // a band gathers it above the elbow
         clay.Sleeve(Place.Along(shoulder + upper * 20.4f, upper, Vector3.UnitZ), at => at.X is < .22f or > .78f ? _gold : _blue, 3.4f,
             u => 5.3f - .5f * u, 2, .1f);
-        clay.Sleeve(Place.Along(elbow + fore * 15.5f, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,
-            9, u => 4.2f - 2.2f * u, 8, .1f);
+        clay.Sleeve(Place.Along(elbow + fore * 11.5f, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,
+            13, u => 4.4f - 2.1f * u + .3f * Vectors.Step(.75f, 1, u), 8, .1f);
     }
 
     /// <summary>A blade of ice has a ridge, on one side of which it is as deep as the sea.</summary>

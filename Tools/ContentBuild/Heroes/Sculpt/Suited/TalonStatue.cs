@@ -217,8 +217,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             clay.Ball(_gold, on.To(x, y, 0), size, size * .9f, .8f);
     }
 
-    /// <summary>It is worn on the arm, and bends with it.</summary>
-    void Cuff(Sculpture clay, Place wrist) => clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f), wrist.Front,
+    /// <summary>It is worn on the arm, and bends with it. The plate of the claws lies on its upper end.</summary>
+    void Cuff(Sculpture clay, Place wrist) => clay.Tube(at => at.Z < 1.2f && (leaps || at.X < .5f) ? _gold : _plate, wrist.Front,
         [new(wrist.At(0, -10, 0), 6), new(wrist.At(0, -7, 0), 5.6f), new(wrist.At(0, -3, 0), 5.2f), new(wrist.At(0, 1, 0), 5.2f, 4.6f, 4.8f)]);
 
     /// <summary>It is laced into leather, and two plates guard the arm above.</summary>

@@ -199,8 +199,9 @@ sealed class WrenchStatue(Suit suit, bool isOnCard = false) : Statue
             [new(hold.At(0, -35, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 0, 0), 2, 2, 2, 1.8f),
             new(hold.At(0, 22, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 35, 0), 2.8f, 2.4f, 2.4f, 1.8f)], null, 0, 60, 32);
         foreach (var (at, wide) in new[] { (-36f, 3.2f), (18, 3), (32.4f, 4.8f) })
-            clay.Tube(_gold, hold.Front, [new(hold.At(0, at, 0), wide * .8f), new(hold.At(0, at + 1, 0), wide), new(hold.At(0, at + 2.6f, 0), wide),
-                new(hold.At(0, at + 3.6f, 0), wide * .8f)], null, 0, 12, 32);
+            clay.Tube(at => MathF.Abs(at.X - .5f) is > .2f and < .27f ? _belt : _gold, hold.Front,
+                [new(hold.At(0, at, 0), wide * .94f), new(hold.At(0, at + .4f, 0), wide), new(hold.At(0, at + 1.8f, 0), wide),
+                    new(hold.At(0, at + 3.2f, 0), wide), new(hold.At(0, at + 3.6f, 0), wide * .94f)], null, 0, 24, 32);
         var head = hold.To(0, 53, 0);
         // both borders of the jaws are ground
         static Vector2 On(float u, float v)

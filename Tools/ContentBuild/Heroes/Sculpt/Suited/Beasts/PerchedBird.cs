@@ -28,8 +28,9 @@ sealed class PerchedBird(Sculpture clay, Stuff plumage, Func<Vector3, Stuff> win
                     null, 0, 48, 24);
             clay.Ball(_eye, at.To(side * 2.2f, 12, 6.2f), .7f, .8f, .6f);
             clay.Ball(_glint, at.To(side * 2.5f, 12.4f, 6.6f), .26f, .3f, .2f);
-            clay.Tube(beak, at.Front, [new(at.At(side * 1.2f, 3, 0), .6f), new(at.At(side, .4f, .2f), .45f), new(at.At(side * 1.1f, 0, 1.8f), .5f)], null, 0,
-                16, 12);
+            // its toes close over what it sits on
+            clay.Tube(beak, at.Front, [new(at.At(side * 1.2f, 3, 0), .6f), new(at.At(side, .4f, .2f), .45f), new(at.At(side * 1.1f, .1f, 1.3f), .5f),
+                new(at.At(side * 1.1f, -1, 1.9f), .4f)], null, 0, 24, 12);
         }
     }
 
