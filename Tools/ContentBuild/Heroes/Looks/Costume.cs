@@ -55,6 +55,9 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
     /// <summary>Its sleeves have no folds; on elbows that are set down before us any would look like a gap.</summary>
     public bool HasCalmSleeves { get; init; }
 
+    /// <summary>Its crossed collar stands up round the neck; a raised shoulder would cut off one that lies flat.</summary>
+    public bool HasHighNape { get; init; }
+
     /// <summary>No stars are sewn on its cape; round a hand before that they would look like shards.</summary>
     public bool HasPlainCape { get; init; }
 

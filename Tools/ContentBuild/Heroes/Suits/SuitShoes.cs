@@ -22,6 +22,9 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
 
     bool IsSoft => Suit.Legs is SuitLegs.Winged or SuitLegs.Slippers && Suit.Below != SuitBelow.Gown;
 
+    /// <summary>The foot below the body is turned half towards us; small figures all look to the right, and there it points at us.</summary>
+    ShoeLast Last(int side) => side == Frame.Free ? ShoeLast.Aside : Frame.IsSmall ? ShoeLast.Ahead : ShoeLast.Between;
+
     public override void Add()
     {
         var legs = new Legs(Puppet, Frame);
@@ -34,7 +37,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
             {
                 var (state, mirror) = (kicked ? 1 : 0, side < 0 != kicked);
                 Puppet.Part((kicked ? "kicked" : "shoe") + name, Depth + side * Frame.Stance.Near, legs.Foot(name), c => c.Move(x, y,
-                    () => Shoe(c, kicked || Frame.PointsOutwards(side) ? ShoeLast.Aside : ShoeLast.Ahead), Frame.Foot, mirror: mirror), 24)
+                    () => Shoe(c, kicked ? ShoeLast.Aside : Last(side)), Frame.Foot, mirror: mirror), 24)
                     .In("Sole" + name, state);
                 if (Suit.Legs == SuitLegs.Winged)
                     Mount((kicked ? "kickedWing" : "heelWing") + name, 45.8f, "shin" + name, new(x, y - 10), new(x + (mirror ? -90 : 90), y - 80),

@@ -108,7 +108,7 @@ sealed partial class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             });
             c.Trace($"0,410 1,450 0,{Frame.Crotch - 22}", tone.Line.Thin(.7f), 2.2f);
             // the shade of both thighs runs up into it
-            c.Wash(SKBlendMode.DstIn, new(0, 488), new SKPoint(0, Frame.Crotch + 6), Tone.White, Tone.White.Fade(0));
+            c.Wash(SKBlendMode.DstIn, new(0, 474), new SKPoint(0, Frame.Crotch - 18), Tone.White, Tone.White.Fade(0));
         })), 20);
         foreach (var (side, name) in Frame.Sides)
             foreach (var piece in new[] { edge, cloth })

@@ -23,7 +23,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         if (Suit.Arm != SuitArm.Hanging) return;
         if (!Frame.IsSmall)
         {
-            new WideSleeves(Puppet, Frame, Cloth, Colour).Add();
+            new WideSleeves(Puppet, Frame, Cloth, Colour, armed: true).Add();
             return;
         }
         foreach (var (side, name) in Frame.Sides)

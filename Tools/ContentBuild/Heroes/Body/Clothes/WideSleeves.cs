@@ -8,7 +8,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// pointed aside, it goes along with the elbow at its one end and with the wrist at the other.
 /// </summary>
 /// <param name="print">of the blossoms that come down from the shoulders, if there are any</param>
-sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining, SKColor? print = null)
+/// <param name="armed">the right arm stretches a weapon towards us</param>
+sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining, SKColor? print = null, bool armed = false)
 {
     static readonly SKColor _blossom = Tone.Hex("FF8CB8");
 
@@ -68,7 +69,9 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
 
     /// <summary>Where the cloth ends towards the body: below the elbow, or, from an arm that is spread, in one curve from the shoulder to the hem.</summary>
     static readonly (string Hem, string Above) Narrow = ("74,272 32,226 6,150 -4,34!", "0,-14 24,-30"),
-        Wide = ("78,272 38,226 6,150 -22,54 -58,-36 -84,-62!", "-46,-70! 0,-34 32,-26");
+        Wide = ("78,272 38,226 6,150 -22,54 -58,-36 -84,-62!", "-46,-70! 0,-34 32,-26"),
+        // below the round shoulder of an arm with a weapon, whose own line is the upper one
+        Drawn = ("78,272 38,226 6,150 -22,54 -58,-36!", "-52,-34! 0,-16 32,-22");
 
     /// <summary>An arm that is spread draws the cloth out as far as the shoulder. It slips back behind the elbow when the arm sinks.</summary>
     void Widen(int side, string name, Hold hold, float from)
@@ -78,7 +81,7 @@ sealed class WideSleeves(Puppet puppet, Frame frame, Shades cloth, Shades lining
         var wing = puppet.Part("sleeveWing" + name, 80.06f + side * .3f, hold, c => c.Move(from, elbow.Y, () =>
         {
             c.SaveLayer();
-            Sleeve(c, side < 0, Wide);
+            Sleeve(c, side < 0, armed && side > 0 ? Drawn : Wide);
             using var shader = SKShader.CreateLinearGradient(new(armpit, 0), new(joined, 0),
                 [SKColors.Transparent, SKColors.Black, SKColors.Black, SKColors.Transparent],
                 [0, (full - armpit) / (joined - armpit), (begins - armpit) / (joined - armpit), 1], SKShaderTileMode.Clamp);

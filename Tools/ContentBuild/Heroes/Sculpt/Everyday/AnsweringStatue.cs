@@ -17,6 +17,8 @@ sealed class AnsweringStatue(HeroLook look, Costume wear, bool isHandOnly) : Eve
     protected override float Hands => 1.1f;
     public override float Away => 115;
 
+    public override bool Hides(string part) => part is "lock1";
+
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var (cap, up) = (Eyes + new Vector3(19.5f, -20.9f, 20), new Vector3(-.06f, 1, -.05f).Unit());

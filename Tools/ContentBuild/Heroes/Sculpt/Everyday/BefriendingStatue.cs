@@ -16,7 +16,7 @@ sealed class BefriendingStatue(HeroLook look, Costume wear)
         var hand = body.Arm(-1, Eyes + new Vector3(-48.5f, -20.5f, 14), new(-.4f, 1, -.6f), new(.2f, -1, .2f), new(-.3f, .3f, 1));
         clay.IsBefore = true;
         body.Cuff(-1);
-        hand.Relax(18, 9);
+        hand.Pose(5, (30, 38, 20), (32, 40, 20), (34, 42, 22), (38, 44, 24));
         clay.IsBefore = false;
         body.Hang(1);
         body.Stand();

@@ -26,7 +26,7 @@ sealed class DozingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var keys = _view with { Origin = Eyes + _view.Way(0, -12, 0) };
-        body.Arm(1, keys.At(15.5f, 8.6f, 21), _view.Way(1, -.1f, .6f), _view.Way(-1, -.1f, .1f), _view.Way(-.1f, 1, .1f)).Relax(17, 5);
+        body.Arm(1, keys.At(17.4f, 8.4f, 22.5f), _view.Way(1, -.1f, .6f), _view.Way(-1, -.1f, .1f), _view.Way(-.1f, 1, .1f)).Relax(17, 5);
         clay.As(FigurePart.Ground, () => Keyboard(clay, keys));
     }
 

@@ -14,11 +14,10 @@ sealed class PeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     {
         // their shadows would be stains on his bow
         clay.IsLight = true;
-        foreach (var (side, aside, high, up) in new[] { (-1, -7f, -17.5f, .15f), (1, 7, -28, .5f) })
+        foreach (var (side, aside, high, up) in new[] { (-1, -5.8f, -17.5f, .15f), (1, 5, -24, .2f) })
         {
-            var hand = body.Arm(side, Eyes + new Vector3(aside, high, 13), new(side, -1, -.2f), new(side * .1f, .3f + up, .95f), new(-side, .1f, .1f));
+            var hand = body.Arm(side, Eyes + new Vector3(aside, high, 13), new(side * .2f, -1, -.2f), new(side * .1f, .3f + up, .95f), new(-side, .1f, .1f));
             clay.IsBefore = true;
-            body.Cuff(side);
             hand.Pose(4, (38, 62, 22), (41, 64, 22), (45, 66, 24), (50, 68, 26));
             clay.IsBefore = false;
         }

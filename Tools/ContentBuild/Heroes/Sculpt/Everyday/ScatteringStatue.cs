@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// sleeves mud in the shade.
 /// </summary>
 sealed class ScatteringStatue(HeroLook look, Costume wear)
-    : EverydayStatue(look.WithArms(.95f), wear with { Top = wear.Top with { Color = Tone.Hex("FF5A64"), Accent = Tone.Hex("FFF0B0") } })
+    : EverydayStatue(look.WithArms(.84f), wear with { Top = wear.Top with { Color = Tone.Hex("FF5A64"), Accent = Tone.Hex("FFF0B0") }, HasHighNape = true })
 {
     static readonly Place _view = Place.World.Turned(0, -10);
     static readonly Stuff _paper = Stuff.Of("FFFCF4", glow: 1), _red = Stuff.Of("E2424E"), _ink = Stuff.Of("A8A0C8"),
@@ -24,7 +24,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
     protected override Place Chest => _view.Turned(8, 14, -20) with { Origin = Hips.At(-1, 30, 1) };
     protected override Vector3 Wind => new(-26, 5, 4);
     public override Vector3 Eyes => base.Eyes + new Vector3(0, 1.8f, 0);
-    protected override Vector2 Shrug => new(9.5f, 0);
+    protected override Vector2 Shrug => new(6.5f, 0);
     public override float Away => 118;
 
     public override bool Hides(string part) => part == "back0";

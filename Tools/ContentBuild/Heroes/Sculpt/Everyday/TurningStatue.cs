@@ -19,7 +19,7 @@ sealed class TurningStatue(HeroLook look, Costume wear)
         clay.IsLight = true;
         body.Arm(1, body.Shoulder(1) + new Vector3(4.7f, 1, 32), new(.5f, -1, .1f), new(.15f, 1, .1f), new(.1f, .1f, -1)).Wave(11);
         clay.IsLight = false;
-        body.Arm(-1, Hips.Origin + new Vector3(-18, 24.5f, 17.6f), new(-1, -.2f, -.5f), new(1, -.2f, .15f), new(-.1f, .3f, 1)).Wave(5);
+        body.Arm(-1, Hips.Origin + new Vector3(-18, 24.5f, 17.6f), new(-1, -.2f, -.5f), new(1, -.2f, .15f), new(-.1f, .3f, 1)).Embrace();
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + new Vector3(side * 13, -84, side * 8), new(-1, 0, .2f), new(-1, 0, .2f));
     }

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class WarmingStatue(HeroLook look, Costume wear)
     : TableStatue(look.WithArms(.82f), wear with
     {
-        HasShortEnd = true, HasCalmSleeves = true, Jacket = wear.Jacket! with { Kind = JacketKind.Stand, Accent = wear.Jacket.Color },
+        HasShortEnd = true, HasCalmSleeves = true, Jacket = wear.Jacket! with { Kind = JacketKind.Stand, Accent = wear.Jacket.Color, Hem = 350 },
     }, -34, 15, 20, 24)
 {
     static readonly Stuff _red = Stuff.Of("F0583A", Finish.Leather), _inside = Stuff.Of("F4F0FF"),

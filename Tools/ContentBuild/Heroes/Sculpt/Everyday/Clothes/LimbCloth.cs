@@ -255,6 +255,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         // the cloth of shorts is too short to pull at a hip
         var high = share < 1 ? .2f : .45f;
         var leg = clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => high * creases.High(t * share, Mirrored(side, turn)), body.Group);
+        // soft cloth is round over the cap of a crossed leg's knee
+        if (isGathered && isSeated && bent > .5f)
+            clay.Ball(fabrics.Bottom, Place.Along(knee, thigh.Unit() + shin.Unit(), front).To(0, 1.6f * l, -2.6f * l), 7 * l, 7.4f * l, 7.4f * l, body.Group);
         if (share < .5f)
         {
             Ring Turned(float t, float wide) => On(from + thigh * t, wide, wide + .1f, wide - .1f);

@@ -14,7 +14,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         IsTucked(wear) ? DrapeFit.Tucked : IsRibbed(wear) ? DrapeFit.Gathered : DrapeFit.Free)
         {
             IsPlain = wear.Jacket != null, IsWoollen = wear.Top.Kind is TopKind.Knit or TopKind.Turtleneck,
-            Neckline = wear.Top.Kind == TopKind.Wrap ? Neckline : null,
+            Neckline = wear.Top.Kind == TopKind.Wrap ? aside => Neckline(wear, aside) : null,
         };
 
     /// <summary>A shirt hangs over shorts.</summary>
@@ -96,7 +96,11 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     }
 
     /// <summary>How high the crossed cloth reaches, so far round from the middle of the front; beyond that it runs on under the other side.</summary>
-    static float Neckline(float aside) => .855f - .225f * MathF.Exp(-10 * aside);
+    static float Neckline(Costume wear, float aside)
+    {
+        var nape = wear.HasHighNape ? .89f : .855f;
+        return nape - (nape - .63f) * MathF.Exp(-10 * aside);
+    }
 
     /// <summary>A border runs from the nape down both sides, and the right one lies over the left one.</summary>
     void Crossed()
@@ -116,7 +120,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
             Place Border(float u)
             {
                 var aside = end + (.5f - end) * u * u;
-                return _cloth.Spot(Neckline(aside), .25f + side * aside, off + 1.2f * Vectors.Step(.06f, .18f, aside));
+                return _cloth.Spot(Neckline(wear, aside), .25f + side * aside, off + 1.2f * Vectors.Step(.06f, .18f, aside));
             }
         }
     }
