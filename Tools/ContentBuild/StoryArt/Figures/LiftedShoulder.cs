@@ -13,14 +13,6 @@ static class LiftedShoulder
         Fill(c, "942,493! 970,493! 971,512 971,532 968,541 956,538 948,524 942,508", "EAD7EB", "E5D3E7");
         c.Move(969, 499, () => Prints.Blossom(c, Tone.Hex("C85CDC")), 1, 12);
         c.Trace($"906,464! 936,466 966,464 998,457 1042,449.5!", Tone.Hex("5A2870"), 4.4f);
-        // below it no seam, but folds which the arm pulls out of its pit
-        using var seam = Curve.Closed("969,519! 978,518! 994,544! 1003,570! 1001,574.4! 991,573!");
-        c.Fill(seam, new SKPoint(974, 520), new SKPoint(997, 572), Tone.Hex("E5D4E7"), Tone.Hex("E2C7E4"));
-        foreach (var fold in new[] { "998,574 986,561 970,552 950,548", "1001,574 1012,561 1028,553 1048,549" })
-            c.Stroke($"{fold}", 6, Tone.Hex("BFA0DC"), .2f, .05f);
-        // of a blossom in their shade only a splinter would show
-        c.Fill("1057,571! 1061,565 1066,562! 1074,562! 1074,572 1066,579 1058,579!", Tone.Hex("7045C2"));
-        c.Fill("1060.6,564.6! 1065,559.4 1070,556 1074,554.2! 1074,563! 1068,563.6!", Tone.Hex("A16FCB"));
     }
 
     public static void Yellow(SKCanvas c)
