@@ -15,9 +15,9 @@ static class StillFigures
         // her sleeve is before the board
         ["Polite"] = [MirroredWindows.Draw, ChalkBoard.Draw, CrossedSleeves.Draw, TouchingHands.Draw],
         ["Doors"] = [OpenPalm.Draw, CatchingThumb.Draw],
-        ["Home"] = [BentSleeve.Blue, LongFingers.OnTelephone],
+        ["Home"] = [BentSleeve.Blue],
         ["Week1"] = [RoundArmband.Draw, TightShoulder.Draw, PointingSleeve.Draw, DogPaws.Draw],
-        ["Week2"] = [EmbracingFingers.Draw, LongFingers.OnRucksack],
+        ["Week2"] = [EmbracingFingers.Draw],
         ["Week3"] = [CatWhiskers.Draw, WarmForearm.Draw],
         ["Week4"] = [WarmingFingers.Draw, static c => c.Move(28, 0, () => ComfortingFingers.Draw(c))],
         ["Week5"] = [BentSleeve.Lilac, LanternFist.Draw],
