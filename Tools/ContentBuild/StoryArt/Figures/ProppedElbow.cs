@@ -11,20 +11,20 @@ static class ProppedElbow
     public static void Draw(SKCanvas c)
     {
         using var wall = Curve.Poly(1120, 634, 1264, 634, 1264, 670, 1120, 670);
-        c.Inside(wall, () => c.Layer(SKBlendMode.Multiply, () => c.Stroke($"1136,634 1190,640 1246,634", 18, Tone.Hex("8A70B0"), .5f, .3f), 3));
+        c.Inside(wall, () => c.Layer(SKBlendMode.Multiply, () => c.Stroke($"1136,634 1184,640 1230,634", 18, Tone.Hex("8A70B0"), .5f, .3f), 3));
         Arm(c);
         Sleeve(c);
     }
 
     static void Arm(SKCanvas c)
     {
-        const string outside = "1221,533! 1233,550 1242,572 1245,596 1242,615 1234,628 1220,635!";
+        const string outside = "1212,533! 1220,552 1226,572 1229,592 1229,608 1223,622 1212,631 1198,635!";
         using var upper = Curve.Closed($"1147,537! 1160,530 {outside} 1184,634! 1194,622 1195,606 1186,584 1170,562!");
         c.Fill(upper, new SKPoint(1184, 0), new SKPoint(1236, 0), Tone.Hex("F4AE94"), Tone.Hex("FCC6A2"));
         c.Inside(upper, () =>
         {
             c.Fill("1140,530! 1230,524! 1236,546 1218,552 1196,556 1190,574 1192,596 1180,580!", Tone.Hex("E08A78"));
-            c.Stroke($"1180,636 1206,632 1230,622 1246,602", 12, Tone.Hex("DC8078"), .4f, .2f);
+            c.Stroke($"1176,636 1198,632 1216,622 1230,602", 12, Tone.Hex("DC8078"), .4f, .2f);
         });
         c.Trace($"{outside} 1184,635.5!", _line, 3);
         c.Stroke($"1146,536 1164,552 1178,570 1188,590", 3, _line, .9f, .1f);
