@@ -54,7 +54,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Shaken] = HandPose.Of("-4 12 300 | -1 84 100 64 | 0 84 100 64 | 0 83 100 64 | -1 78 100 64 | 26 60 -42 46 -78 18"),
         [HandShape.Hook] = HandPose.Of("206 8 | -6 46 88 50 | -1 50 90 50 | 4 58 90 50 | 8 74 90 50 | -30 74 -30 78 -30 78"),
         [HandShape.Offer] = HandPose.Of("-34 0 | -9 6 10 8 | -1 10 12 8 | 7 12 14 8 | 16 14 16 8 | 44 20 36 10 24 4"),
-        [HandShape.Wield] = HandPose.Of("176 44 | 6 64 86 50 | 9 66 86 50 | 12 68 88 50 | 15 72 90 50 | 54 44 30 50 -10 60"),
+        [HandShape.Wield] = HandPose.Of("190 50 | 0 72 90 50 | 0 72 90 50 | 0 72 90 50 | 0 74 90 50 | 43 52 20 60 -40 50"),
         [HandShape.Wave] = HandPose.Of("-18 0 | -14 0 8 6 | -4 4 10 6 | 6 8 14 10 | 21 10 18 12 | 40 30 30 20 16 12"),
         [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 38 40 2 34 -34 24"),
     };
