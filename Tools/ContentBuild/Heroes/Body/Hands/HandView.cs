@@ -37,7 +37,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Grip] = HandPose.Of("170 10 | -8 24 36 22 | -1 28 38 24 | 6 32 38 24 | 14 34 38 26 | -30 74 -30 78 -30 78"),
         [HandShape.Hold] = HandPose.Of("180 0 | -8 20 30 20 | -2 24 36 22 | 4 28 36 22 | 12 32 38 22 | 58 30 46 20 40 10"),
         [HandShape.Phone] = HandPose.Of("0 0 | -6 0 40 120 | -1 0 40 120 | 4 0 40 120 | 9 -8 10 90 | 44 50 0 40 -30 14"),
-        [HandShape.Pocket] = HandPose.Of("180 0 | 0 10 10 10 | 40 -8 16 -16 4 -16"),
+        [HandShape.Pocket] = HandPose.Of("180 0 | 0 10 10 10 | 4 10 0 10 0 10"),
         [HandShape.Tray] = HandPose.Of("-50 0 | -3 8 12 8 | 0 12 14 8 | 2 16 16 8 | 4 20 18 8 | 50 20 40 10 30 4"),
         [HandShape.Loose] = HandPose.Of("95 0 | -3 18 26 14 | 0 26 30 14 | 2 34 32 16 | 4 40 34 16 | 36 24 16 18 6 14"),
         [HandShape.Fist] = HandPose.Of("128 46 | 1 80 92 50 | 0 80 92 50 | -1 80 92 50 | -2 80 90 50 | 4 56 -22 50 -78 8"),
@@ -70,7 +70,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
     static Func<int, int, bool>? BeforeThing(HandShape shape) => shape switch
     {
         HandShape.Ring => static (digit, bone) => digit > 1 || digit == 1 && bone > 0,
-        HandShape.Carry or HandShape.Tips or HandShape.Pocket => static (digit, _) => digit == 1,
+        HandShape.Carry or HandShape.Tips => static (digit, _) => digit == 1,
         HandShape.Phone => static (digit, bone) => digit == 1 || digit is > 1 and < 5 && bone > 0,
         _ => null,
     };

@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Open, wave, point and peace show the palm; relaxed, flat, grip, hold and fist show the back; a tray is seen from the side, and so is a loose hand,
-/// of one in a pocket only the back and the thumb, and one that carries closes round a thing. A haft lies in a closed hand whose palm faces us,
+/// of one in a pocket only the back, and one that carries closes round a thing. A haft lies in a closed hand whose palm faces us,
 /// with the thumb over the fingers, or along the haft in a pinch; tips hold something thin between thumb and forefinger alone. A cup lies on
 /// something round and shows the back, one that leans on something lies flat on it, and one that touches a thing points at it with the back up.
 /// Round a thin ring the fingers close tightly. Round the edge of something flat they are clutched, and show their back as far as that edge.
@@ -56,7 +56,6 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         {
             c.Above(30, () => Paint(c, view.Whole));
             Lip(c, pocket!);
-            Paint(c, view.Front!);
             return;
         }
         Paint(c, view.Whole);
