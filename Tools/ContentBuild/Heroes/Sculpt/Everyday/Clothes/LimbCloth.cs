@@ -42,8 +42,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
                 .. top, Round(from + upper * .6f, 4.5f), Round(from + upper * .86f, 3.3f),
                 Crook(elbow - upper.Unit() * 2, 3.2f), Crook(elbow + (fore.Unit() - upper.Unit()) * .4f, 3.5f + 1.1f * StatueBody.Bent(upper, fore)),
                     Crook(elbow + fore.Unit() * 2.6f, 3),
-                Round(elbow + fore * .3f, 3.5f), Round(elbow + fore * .55f, 3, -.2f), Round(elbow + fore * .76f, 2.1f),
-                    new(elbow + fore * .86f, 1.6f * hand),
+                Round(elbow + fore * .3f, 3.5f), Round(elbow + fore * .55f, 3, -.2f), Round(elbow + fore * .76f, 2.4f),
+                    new(elbow + fore * .86f, 2.5f * hand),
             ],
         };
         // what ends above the elbow has hardly anything to fold
