@@ -73,8 +73,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         // the bone of a bent elbow pushes through all cloth
         float Corner(float t, float turn) => share < .5f ? 0 : .4f * bent * StatueBody.Bump(t, .545f, .07f) * StatueBody.Bump(turn, .75f, .16f);
 
-        // it is nearly as wide as the cuff that gathers it; what is below 0 stands out
-        float Full(float t) => share < .5f ? 0 : -.9f * hand * Vectors.Step(.82f, 1, t);
+        // it is nearly as wide as the band that gathers it, but not as ribbing; what is below 0 stands out
+        float Full(float t) => share < .5f || wear.Sleeve.HasRibbedCuff ? 0 : -.9f * hand * Vectors.Step(.82f, 1, t);
 
         // a sailor's sleeve ends in two stripes
         Stuff Sewn(Vector3 at)
