@@ -9,6 +9,7 @@ abstract class SteelHand(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     protected static readonly (float X, float Y, float Turn, float Size)[] Fingers =
         [(-38, 6, 27, .94f), (38, 2, -29, .9f), (-13, 16, 8, 1.08f), (13, 15, -11, 1.05f)];
 
+    /// <summary>How far a plate as large as the back of a hand is shaded.</summary>
     const float Broad = .16f;
 
     /// <summary>The far side of the cuff, which fits round the forearm.</summary>

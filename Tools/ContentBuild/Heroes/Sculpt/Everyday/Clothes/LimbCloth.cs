@@ -52,7 +52,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var bent = StatueBody.Bent(upper, fore);
         var creases = share < .5f ? Creases.ShortSleeve(share)
             : wear.HasCalmSleeves ? Creases.None
-            : wear.HasShortFolds || fabrics.Sleeve.IsWhitish || _ribs > 0 && fabrics.Sleeve.Pale > .65f || wear.Sleeve.Striped
+            : fabrics.Sleeve.IsWhitish || _ribs > 0 && fabrics.Sleeve.Pale > .65f || wear.Sleeve.Striped
                 || wear.Sleeve.Print is not (PrintKind.None or PrintKind.Bands) ? Creases.PaleSleeve(bent)
             : Creases.LooseSleeve(bent, StatueBody.Armpit(body.Chest, from, upper, crook));
         var seen = StatueBody.Seen(rings, crook);
