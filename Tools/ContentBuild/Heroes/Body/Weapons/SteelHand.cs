@@ -15,12 +15,12 @@ abstract class SteelHand(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>The far side of the cuff, which fits round the forearm.</summary>
     public void Opening(SKCanvas c)
     {
-        using var rim = Curve.Oval(5, -104, 31, 19);
+        using var rim = Curve.Oval(2, -97, 22, 14);
         Forge(c, rim);
-        using var inside = Curve.Oval(5, -102, 27, 14);
+        using var inside = Curve.Oval(2, -95, 18, 9);
         c.Fill(inside, Tone.Night);
         // padded, so that it sits firmly on a slim arm
-        using var padding = Curve.Oval(5, -104, 24, 12);
+        using var padding = Curve.Oval(2, -97, 15, 7);
         c.Part(padding, Shades.Of(Colour.Shade.Mix(Tone.Night, .55f)), 2, .6f);
     }
 
