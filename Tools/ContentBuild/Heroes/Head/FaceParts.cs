@@ -61,7 +61,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         [
             edge, puppet.Again(edge, "edgeR", 109.5f).While("Turn", .2f, 2),
             puppet.Part("face", 110, puppet.On("face"), Face, 9), puppet.Part(Side, 111, puppet.On("face"), Shadows, 9),
-            .. look.Marks.HasFlag(Mark.Beard) ? [puppet.Part("beard", 113, puppet.On("face"), Beard, 9)] : Array.Empty<Piece>(),
+            .. look.Marks.HasFlag(Mark.Beard) ? [Tuft()] : Array.Empty<Piece>(),
         ])
             puppet.Morph(skin, "MouthOpen", (0, null), (1, p => new(p.X, p.Y + FaceShape.Sinks * Math.Clamp((p.Y - 62) / 34, 0, 1))));
         puppet.Parameter("Blush", 0, 1, .45f);
@@ -187,6 +187,15 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
                 c.Fill(line, rose.Thin(.8f));
             }
         }
+    }
+
+    /// <summary>When the head turns, the beard stays under the middle of the lip.</summary>
+    Piece Tuft()
+    {
+        const float back = 16;
+        var tuft = puppet.Part("beard", 113, puppet.On("face"), Beard, 9);
+        puppet.Morph(tuft, "Turn", (-HeadTurn.Most, static p => new(p.X + back, p.Y)), (0, null), (HeadTurn.Most, static p => new(p.X - back, p.Y)));
+        return tuft;
     }
 
     /// <summary>A tuft on the chin, which leaves the lower lip free.</summary>

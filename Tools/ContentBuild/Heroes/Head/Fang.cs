@@ -1,5 +1,3 @@
-using Pelso.ContentBuild.Brushes;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>One upper tooth that is longer than the others.</summary>

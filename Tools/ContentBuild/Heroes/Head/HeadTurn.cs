@@ -43,7 +43,7 @@ static class HeadTurn
     /// <param name="Low">by what share it is less tall</param>
     /// <param name="Sinks">how far a tall slanting one sinks, or it would ride up on the cheek</param>
     /// <param name="Upright">how far it is turned back for the slant that it gains by being narrower: further, as the cheek falls away there</param>
-    /// <param name="Wider">what share of its width a round one keeps beyond that of others</param>
+    /// <param name="Wider">what share of its width a round one keeps half-way beyond that of others</param>
     readonly record struct FarEye(float Low, float Sinks, float Upright, float Wider = 0);
 
     static readonly Way NearEye = new(24, 37, .01f, -.06f), Nose = new(28.5f, 43.5f), Mouth = new(21.5f, 31, -.07f, -.18f),
@@ -70,12 +70,12 @@ static class HeadTurn
             { Kind: EyeKind.Straight } => new(.11f, 0, 1.6f),
             _ => new(.07f, 0, 0),
         };
-        var (farHalf, farMost) = (FarHalf + eye.Wider, FarMost + eye.Wider);
-        var (half, most) = (Outwards(Half, farHalf), Outwards(Most, farMost));
+        var farHalf = FarHalf + eye.Wider;
+        var (half, most) = (Outwards(Half, farHalf), Outwards(Most, FarMost));
         if (eye.Upright > 0) Lean();
         var (nearHalf, thinHalf) = Near(Half, NearEye.Half, NearEye.ThinHalf, half, farHalf);
-        var (nearMost, thinMost) = Near(Most, NearEye.Most, NearEye.ThinMost, most, farMost);
-        Go(puppet, node, side, new(half, most, farHalf, farMost, -Closer * thin, -thin), new(nearHalf, nearMost, thinHalf, thinMost, -Closer * thin, -thin));
+        var (nearMost, thinMost) = Near(Most, NearEye.Most, NearEye.ThinMost, most, FarMost);
+        Go(puppet, node, side, new(half, most, farHalf, FarMost, -Closer * thin, -thin), new(nearHalf, nearMost, thinHalf, thinMost, -Closer * thin, -thin));
         // and it is further off
         foreach (var (channel, more) in new[] { (RigChannel.ScaleY, -eye.Low), (RigChannel.Y, eye.Sinks) })
             puppet.Bend("Turn", node, channel, (-Half, side < 0 ? more : 0), (0, 0), (Half, side > 0 ? more : 0));
@@ -85,7 +85,7 @@ static class HeadTurn
         {
             var rest = new EyeShape(look.Eyes);
             var slope = (rest.Outer.Y - rest.Inner.Y) / (rest.Outer.X - rest.Inner.X);
-            var (a, b) = (More(farHalf), More(farMost));
+            var (a, b) = (More(farHalf), More(FarMost));
             puppet.Bend("Turn", node, RigChannel.Angle, side < 0 ? [(-Most, b), (-Half, a), (0, 0)] : [(0, 0), (Half, a), (Most, b)]);
 
             float More(float thinner) => side * eye.Upright * (MathF.Atan(slope) - MathF.Atan(slope / (1 + thinner))) * 180 / MathF.PI;

@@ -55,9 +55,6 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
     /// <summary>Its sleeves have no folds; on elbows that are set down before us any would look like a gap.</summary>
     public bool HasCalmSleeves { get; init; }
 
-    /// <summary>Its sleeves fold only within the elbow; on a forearm that lies before us a long one would look like a cut.</summary>
-    public bool HasShortFolds { get; init; }
-
     /// <summary>Its crossed collar stands up round the neck; a raised shoulder would cut off one that lies flat.</summary>
     public bool HasHighNape { get; init; }
 

@@ -34,8 +34,8 @@ sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
     void Greave(SKCanvas c, Ribbon leg)
     {
         var tone = Suit.Below == SuitBelow.Flames ? Metal : Frame.IsSmall ? Colour : Steely;
-        using var plate = Curve.Closed($@"{At(.44f, 0)}! {At(.475f, -.86f)} {At(.55f, -1.2f)}! {At(.7f, -.96f)} {At(.82f, -.6f)} {At(.94f, 0)}!
-            {At(.82f, .6f)} {At(.7f, .96f)} {At(.55f, 1.2f)}! {At(.475f, .86f)}");
+        using var plate = Curve.Closed($@"{At(.44f, 0)}! {At(.475f, -.86f)} {At(.55f, -1.2f)}! {At(.7f, -1.08f)} {At(.84f, -1)} {At(.96f, 0)}!
+            {At(.84f, 1)} {At(.7f, 1.08f)} {At(.55f, 1.2f)}! {At(.475f, .86f)}");
         c.Rim(plate, tone.Line, 3);
         c.Fill(plate, tone.Light, tone.Base, tone.Base, tone.Shade);
         c.Inside(plate, () =>

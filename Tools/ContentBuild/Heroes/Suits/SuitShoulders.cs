@@ -131,7 +131,48 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
         foreach (var (y, half) in new[] { (50f, r + 3), (28, r + 8) })
             Sew(c, $"{-half},{y - 26}! {half},{y - 26}! {half + 2},{y + 8}! 0,{y + 20} {-half},{y + 6}!", Colour, Metal.Base, 3.4f, stuff: Steel);
         Sew(c, $"{-r - 14},22! {-r - 18},-14 {-r * .5f},{-r - 18} {r * .5f},{-r - 16} {r + 16},-10 {r + 14},24! 0,34", Colour, Metal.Base, 4.4f, stuff: Steel);
-        Stud(c, 0, 2, 9);
+        c.Move(0, 0, () => Badge(c), r / 40);
+    }
+
+    /// <summary>What the plate is fastened with tells whose it is.</summary>
+    void Badge(SKCanvas c)
+    {
+        switch (Suit.Weapon)
+        {
+            case Weapon.Claw:
+                Raise($"0,-7! 12,-2 19,13 11,22 0,18 -11,22 -19,13 -12,-2");
+                foreach (var (x, y) in new[] { (-22, -7), (-8, -20), (8, -20), (22, -7) })
+                    Raise($"{x},{y - 9} {x + 6.5f},{y} {x},{y + 8} {x - 6.5f},{y}");
+                break;
+            case Weapon.Cannon:
+                using (var cog = Cogs.Pierced(29, 8, 10))
+                {
+                    c.Throw(cog, 2, 4);
+                    Forge(c, cog);
+                }
+                break;
+            case Weapon.Ruler:
+                using (var half = Curve.Closed($"-34,16! -32,-4 -20,-20 0,-26 20,-20 32,-4 34,16!"))
+                using (var window = Curve.Closed($"-17,7! -13,-5 0,-10 13,-5 17,7!"))
+                using (var protractor = half.Op(window, SKPathOp.Difference)!)
+                {
+                    c.Throw(protractor, 2, 4);
+                    Forge(c, protractor);
+                    c.Inside(protractor, () =>
+                    {
+                        for (var turn = -72; turn <= 72; turn += 24) c.Move(0, 12, () => c.Trace($"0,-40! 0,-29!", Metal.Line, 2), turn: turn);
+                    });
+                }
+                break;
+            default: Stud(c, 0, 2, 9); break;
+        }
+
+        void Raise(FormattableString outline)
+        {
+            using var shape = Curve.Closed(outline);
+            c.Throw(shape, 2, 3);
+            Forge(c, shape, 1.8f);
+        }
     }
 
     /// <summary>A dome of bronze with a toothed rim, on a pad of hide.</summary>

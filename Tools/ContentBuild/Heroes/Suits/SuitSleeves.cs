@@ -137,8 +137,8 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 if (Suit.Weapon == Weapon.Gauntlet) Bracer(c);
                 break;
             case SuitArm.Frill:
-                Sew(c, $@"{-w - 2},{Wrist - 24}! {w + 2},{Wrist - 24}! {w + 3},{Wrist - 4} {w},{Wrist + 2} 0,{Wrist + 5} {-w},{Wrist + 2}
-                    {-w - 3},{Wrist - 4}", _glove);
+                Sew(c, $@"{-w - 2},{Wrist - 24}! {w + 2},{Wrist - 24}! {w + 1},{Wrist - 6} {w - 3},{Wrist + 2} 0,{Wrist + 5} {3 - w},{Wrist + 2}
+                    {-w - 1},{Wrist - 6}", _glove);
                 Sew(c, $"{-w - 4},{Wrist - 36}! {w + 4},{Wrist - 36}! {w + 3},{Wrist - 22}! {-w - 3},{Wrist - 22}!", Colour);
                 break;
             // the gauntlet itself is the cuff

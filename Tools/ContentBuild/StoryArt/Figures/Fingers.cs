@@ -1,4 +1,3 @@
-using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.StoryArt;

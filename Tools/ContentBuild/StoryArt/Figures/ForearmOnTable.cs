@@ -25,8 +25,9 @@ static class ForearmOnTable
     /// <summary>It is flat below, and its bone makes a blunt corner. In the colours of the print, over which it is painted.</summary>
     public static void Elbow(SKCanvas c)
     {
-        using var elbow = Curve.Closed("900,585! 930,592 962,593 980,589 989,579 992,566 989,550 983,541! 964,540 940,566");
-        c.Trace($"900,585! 930,592 962,593 980,589 989,579 992,566 989,550 983,541!", _edge, 5);
+        const string outline = "900,585! 930,592 962,593 980,589 989,579 992,566 989,550 983,541!";
+        using var elbow = Curve.Closed($"{outline} 964,540 940,566");
+        c.Trace($"{outline}", _edge, 5);
         c.Fill(elbow, _skin);
         c.Inside(elbow, () => c.Stroke($"890,590 930,590 966,590 986,584 994,566", 12, _shade, .6f, .2f));
     }

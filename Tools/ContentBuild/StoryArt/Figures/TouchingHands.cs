@@ -13,8 +13,8 @@ static class TouchingHands
         c.Inside(lower, () => c.Layer(SKBlendMode.Multiply,
             () => c.Trace($"576,648 598,660 612,668 600,671 599,679 619,688 651,698 673,715 690,722", Tone.Hex("C0667C"), 15), 2.5f));
         // the thumb below would show between fingers, and its shade on the jacket
-        c.Fill(Curve.Closed("672,617! 675,615 682,616 686,623! 678,621"), Tone.Hex("8C1468"));
-        c.Fill(Curve.Closed("560.5,631! 562,625 566,621 571,619.5! 582,626.5 590,631.5! 584,632.5 577,632 572,634 568.5,639! 563,638"), Tone.Hex("F9A819"));
+        c.Fill("672,617! 675,615 682,616 686,623! 678,621", Tone.Hex("8C1468"));
+        c.Fill("560.5,631! 562,625 566,621 571,619.5! 582,626.5 590,631.5! 584,632.5 577,632 572,634 568.5,639! 563,638", Tone.Hex("F9A819"));
         c.Fill("606,667! 612,666 617,670! 611,672 606,671!", Tone.Hex("8A3444"));
         // its own fingers lie side by side
         c.Trace($"664,720! 646,717 627,712 608,710!", Tone.Hex("741C28"), 2.2f);

@@ -1,5 +1,3 @@
-using Pelso.ContentBuild.Brushes;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Skin and sleeves.</summary>

@@ -37,7 +37,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Grip] = HandPose.Of("170 10 | -8 24 36 22 | -1 28 38 24 | 6 32 38 24 | 14 34 38 26 | -30 74 -30 78 -30 78"),
         [HandShape.Hold] = HandPose.Of("180 0 | -8 20 30 20 | -2 24 36 22 | 4 28 36 22 | 12 32 38 22 | 58 30 46 20 40 10"),
         [HandShape.Phone] = HandPose.Of("0 0 | -6 0 40 120 | -1 0 40 120 | 4 0 40 120 | 9 -8 10 90 | 44 50 0 40 -30 14"),
-        [HandShape.Pocket] = HandPose.Of("180 0 | 0 10 10 10 | 24 -8 8 -16 0 -16"),
+        [HandShape.Pocket] = HandPose.Of("180 0 | 0 10 10 10 | 4 10 0 10 0 10"),
         [HandShape.Tray] = HandPose.Of("-50 0 | -3 8 12 8 | 0 12 14 8 | 2 16 16 8 | 4 20 18 8 | 50 20 40 10 30 4"),
         [HandShape.Loose] = HandPose.Of("95 0 | -3 18 26 14 | 0 26 30 14 | 2 34 32 16 | 4 40 34 16 | 36 24 16 18 6 14"),
         [HandShape.Fist] = HandPose.Of("128 46 | 1 80 92 50 | 0 80 92 50 | -1 80 92 50 | -2 80 90 50 | 4 56 -22 50 -78 8"),
@@ -54,7 +54,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Shaken] = HandPose.Of("-4 12 300 | -1 84 100 64 | 0 84 100 64 | 0 83 100 64 | -1 78 100 64 | 26 60 -42 46 -78 18"),
         [HandShape.Hook] = HandPose.Of("206 8 | -6 46 88 50 | -1 50 90 50 | 4 58 90 50 | 8 74 90 50 | -30 74 -30 78 -30 78"),
         [HandShape.Offer] = HandPose.Of("-34 0 | -9 6 10 8 | -1 10 12 8 | 7 12 14 8 | 16 14 16 8 | 44 20 36 10 24 4"),
-        [HandShape.Wield] = HandPose.Of("176 44 | 6 64 86 50 | 9 66 86 50 | 12 68 88 50 | 15 72 90 50 | 54 44 30 50 -10 60"),
+        [HandShape.Wield] = HandPose.Of("190 50 | 0 72 90 50 | 0 72 90 50 | 0 72 90 50 | 0 74 90 50 | 43 52 20 60 -40 50"),
         [HandShape.Wave] = HandPose.Of("-18 0 | -14 0 8 6 | -4 4 10 6 | 6 8 14 10 | 21 10 18 12 | 40 30 30 20 16 12"),
         [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 38 40 2 34 -34 24"),
     };
@@ -70,7 +70,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
     static Func<int, int, bool>? BeforeThing(HandShape shape) => shape switch
     {
         HandShape.Ring => static (digit, bone) => digit > 1 || digit == 1 && bone > 0,
-        HandShape.Carry or HandShape.Tips or HandShape.Pocket => static (digit, _) => digit == 1,
+        HandShape.Carry or HandShape.Tips => static (digit, _) => digit == 1,
         HandShape.Phone => static (digit, bone) => digit == 1 || digit is > 1 and < 5 && bone > 0,
         _ => null,
     };

@@ -9,7 +9,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// Round a thin ring the fingers close tightly. Round the edge of something flat they are clutched, and show their back as far as that edge.
 /// One that aims points at us, and a claw bends all its fingers towards us.
 /// One that is shaken in anger turns its closed fingers to us, and one that is hooked round a string turns its back.
-/// One that offers something is a tray with its fingers apart. One that wields a tool shows its back and its knuckles, and the thumb lies beside the fingers.
+/// One that offers something is a tray with its fingers apart. One that wields a tool shows its back, and the thumb closes behind the haft.
 /// All before the pocket throw a shadow on the body.</summary>
 enum HandShape
 {
@@ -56,7 +56,6 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         {
             c.Above(30, () => Paint(c, view.Whole));
             Lip(c, pocket!);
-            Paint(c, view.Front!);
             return;
         }
         Paint(c, view.Whole);
@@ -65,7 +64,6 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         if (shape is HandShape.Open or HandShape.Wave or HandShape.Offer) Palm(c);
         if (shape == HandShape.Claw && pads == null) c.Inside(view.Whole.Shape, () => c.Move(-5, 5, () => Palm(c)));
         if (shape == HandShape.Aim && !Gloved) c.Inside(view.Whole.Shape, () => Joints(c, view.Whole));
-        if (shape == HandShape.Wield && !Gloved) Knuckles(c);
         if (shape == HandShape.Hook && Gloved) c.Inside(view.Whole.Shape, () => Seams(c));
         if (shape != HandShape.Phone) return;
         c.Layer(SKBlendMode.SrcOver, () =>
@@ -115,13 +113,6 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     {
         var crease = tone.Shade.Mix(tone.Line, Gloved ? .4f : .25f);
         foreach (var way in new FormattableString[] { $"-15,32 -5,29 1,20 1,8", $"15,31 7,34 -2,36 -8,41" }) c.Stroke(way, 2, crease, .4f, .05f);
-    }
-
-    /// <summary>They stand out where the fingers of a closed hand bend, each with a small dent above it.</summary>
-    void Knuckles(SKCanvas c)
-    {
-        foreach (var (x, y) in new[] { (-17, 28), (-7, 30), (5, 29), (17, 24) })
-            c.Stroke($"{x - 4},{y + 1.5f} {x - .5f},{y - 1.5f} {x + 4},{y}", 2, tone.Shade.Mix(tone.Line, .15f), .3f, .1f);
     }
 
     /// <summary>On the back of a glove one runs down to each knuckle.</summary>

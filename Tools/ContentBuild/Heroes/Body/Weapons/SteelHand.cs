@@ -9,17 +9,18 @@ abstract class SteelHand(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     protected static readonly (float X, float Y, float Turn, float Size)[] Fingers =
         [(-38, 6, 27, .94f), (38, 2, -29, .9f), (-13, 16, 8, 1.08f), (13, 15, -11, 1.05f)];
 
+    /// <summary>How far a plate as large as the back of a hand is shaded.</summary>
     const float Broad = .16f;
 
     /// <summary>The far side of the cuff, which fits round the forearm.</summary>
     public void Opening(SKCanvas c)
     {
-        using var rim = Curve.Oval(5, -104, 31, 19);
+        using var rim = Curve.Oval(2, -97, 22, 14);
         Forge(c, rim);
-        using var inside = Curve.Oval(5, -102, 27, 14);
+        using var inside = Curve.Oval(2, -95, 18, 9);
         c.Fill(inside, Tone.Night);
         // padded, so that it sits firmly on a slim arm
-        using var padding = Curve.Oval(5, -104, 24, 12);
+        using var padding = Curve.Oval(2, -97, 15, 7);
         c.Part(padding, Shades.Of(Colour.Shade.Mix(Tone.Night, .55f)), 2, .6f);
     }
 

@@ -23,7 +23,8 @@ static class NeighboursWindow
             c.Move(-5, 0, () => Neighbour(c));
             foreach (var side in new[] { -1, 1 })
                 for (var fold = 2; fold >= 0; fold--)
-                    c.Part($"{side * 76},-60! {side * (56 + fold * 6)},-60! {side * (61 + fold * 5)},0 {side * (64 + fold * 4)},60! {side * 76},60!", _curtain, .2f);
+                    c.Part($"{side * 76},-60! {side * (56 + fold * 6)},-60! {side * (61 + fold * 5)},0 {side * (64 + fold * 4)},60! {side * 76},60!",
+                        _curtain, .2f);
         });
         Balcony(c, warm);
     }

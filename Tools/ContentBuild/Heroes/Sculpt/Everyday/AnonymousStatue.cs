@@ -4,7 +4,10 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Stands at a door with flowers, has been seen, and has a finger on his lips. Below the flowers a lone pocket would look like a label.</summary>
 sealed class AnonymousStatue(HeroLook look, Costume wear) : EverydayStatue(look,
-    wear with { Jacket = wear.Jacket is { } jacket ? jacket with { Details = jacket.Details & ~JacketDetail.Pockets, Hem = 760 } : null, HasCalmSleeves = true })
+    wear with
+    {
+        HasCalmSleeves = true, Jacket = wear.Jacket is { } jacket ? jacket with { Details = jacket.Details & ~JacketDetail.Pockets, Hem = 760 } : null,
+    })
 {
     protected override Place Hips { get; } = Place.World.Turned(-24, 2, 12);
     protected override Place Chest => Place.World.Turned(-14, 6, -10) with { Origin = Hips.At(0, 30, 1) };

@@ -22,7 +22,7 @@ sealed class DressedBody
     /// <param name="hands">their size, of which 1 is the usual one</param>
     /// <param name="shrug">how far the left and the right shoulder are raised, in centimetres</param>
     public DressedBody(Sculpture clay, HeroLook look, Costume wear, Place hips, Place chest, bool isSeated, Vector3 wind, float hands,
-        Vector2 shrug = default)
+        Vector2 shrug)
     {
         var build = look.Build.Fuller();
         // drawn shoulders are those of the sleeves, which slight bodies fill less

@@ -27,7 +27,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear)
     protected override Vector2 Shrug => new(6.5f, 0);
     public override float Away => 118;
 
-    public override bool Hides(string part) => part is "back0";
+    public override bool Hides(string part) => part == "back0";
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {

@@ -24,11 +24,10 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         {
             clay.TornBun(_view.Turned(turn, 22, side * -6) with { Origin = at }, half);
             // it lies in the palm
-            var (fingers, back) = side < 0
-                ? (_view.Way(.9f, .05f, .5f), new Vector3(-.4f, -.9f, 1)) : (_view.Way(-.9f, -.05f, near), _view.Way(.15f, -1, 1.1f));
-            var palm = at + _view.Way(side * 8.5f, -half * .54f - (side < 0 ? 3.4f : 1.6f), -8 * near);
-            body.Arm(side, palm, side < 0 ? new(-.2f, -1, -.3f) : new(1, -.35f, -.2f), fingers, back)
-                .Carry(1.4f, 18);
+            var (low, pole, fingers, back) = side < 0
+                ? (3.4f, new Vector3(-.2f, -1, -.3f), _view.Way(.9f, .05f, .5f), new Vector3(-.4f, -.9f, 1))
+                : (1.6f, new(1, -.35f, -.2f), _view.Way(-.9f, -.05f, near), _view.Way(.15f, -1, 1.1f));
+            body.Arm(side, at + _view.Way(side * 8.5f, -half * .54f - low, -8 * near), pole, fingers, back).Carry(1.4f, 18);
         }
     }
 }

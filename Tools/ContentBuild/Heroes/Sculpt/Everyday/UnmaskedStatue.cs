@@ -8,6 +8,7 @@ sealed class UnmaskedStatue(HeroLook look, Costume wear) : TableStatue(look.With
     static readonly Stuff _silver = Stuff.Of("DCE4FA", Finish.Metal), _hollow = Stuff.Of("C4D4FF", glow: .6f);
 
     protected override Vector2 Shrug => new(3, 0);
+
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
         // her cheek lies on it

@@ -95,7 +95,8 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         var drawn = body.Arm(-1, fingers.Origin, new(-1, -.02f, -.5f), isOnCard ? Reaching : Sleeve);
         new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1, isOnCard ? 1.18f : 1)
             .Pose(1, (30, 88, 50), (32, 88, 50), (62, 92, 50), (72, 94, 50));
-        clay.As(FigurePart.Weapon, () => Bow(clay, bow, nock));
+        // there the string lies in the crook of her fingers
+        clay.As(FigurePart.Weapon, () => Bow(clay, bow, isOnCard ? nock + new Vector3(4, -1, -1.5f) : nock));
         clay.IsBefore = false;
     }
 
@@ -207,7 +208,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         clay.Tube(_bolt, Vector3.UnitY, [new(nock, .5f), new(rest, .5f), new(arrow.At(0, 7.5f, 0), .5f)], null, 0, 12, 12);
         clay.Blade([_glass], arrow.To(0, 6.5f, 0), 9.5f, 2.2f);
         // and feathers at its other end, on the card before the fingers that have drawn it
-        var (far, length, wide) = isOnCard ? (34, 15, 1.5f) : (16, 10, 1.7f);
+        var (far, length, wide) = isOnCard ? (29, 15, 1.5f) : (16, 10, 1.7f);
         foreach (var side in new[] { -1, 1 })
             clay.Leaf(Place.Along(nock + arrow.Up * far, arrow.Front * (side * .2f) - arrow.Up, Vector3.UnitZ), at => Foliage(at, .2f), length, wide, 0);
     }

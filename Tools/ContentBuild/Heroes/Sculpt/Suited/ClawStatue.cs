@@ -87,8 +87,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         Wound(clay, back.Elbow, fist);
         // the long glove ends above the elbow in a turned border
         var upper = back.Elbow - body.Shoulder(-1);
-        clay.Sleeve(Place.Along(body.Shoulder(-1) + upper * .68f, upper, Vector3.UnitZ), at => at.X is < .16f or > .84f ? _gold : _glove, 5.4f,
-            u => 5.6f - .3f * u, 2, .1f);
+        clay.Sleeve(Place.Along(body.Shoulder(-1) + upper * .68f, upper, Vector3.UnitZ), at => at.X < .1f ? _gold : _glove, 9,
+            u => 5.6f - 1.2f * u * u, 2, .1f, 2);
     }
 
     void Leg(Sculpture clay, StatueBody body, int side)

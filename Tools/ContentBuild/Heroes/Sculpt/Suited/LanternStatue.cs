@@ -33,8 +33,6 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
 
     readonly Stuff _silk = Stuff.Of("FFC85A", glow: .3f) with { Kind = "coat" };
 
-    readonly Stuff _rim = Stuff.Of("FFB45A", glow: .5f) with { Kind = "coat" };
-
     /// <summary>The shirt where the lantern shines on it, and beyond its seam.</summary>
     readonly Stuff _shirt = Stuff.Of("FFEBC0", glow: .12f) with { Kind = "shirt" }, _under = Stuff.Of("FFEBC0", glow: .12f) with { Kind = "under" };
     readonly Stuff _damask = Stuff.On(Stuff.Of("FFEBC0", glow: .12f) with { Kind = "shirt" }, "F6C07A"),
@@ -97,17 +95,14 @@ sealed class LanternStatue(Suit suit, bool isOnCard = false) : Statue
     /// <summary>One hand holds the lantern, and the other one tips his hat.</summary>
     void Arms(Sculpture clay, StatueBody body)
     {
-        // the lantern is right above this shoulder, and its light runs along the border
-        Stuff Rimmed(Vector3 at) => at.X < .5f && at.Y - .4f * at.X is > .41f and < .5f ? _rim : Sleeve(at);
-
         var shaft = new Vector3(.05f, .87f, .44f).Unit();
         var grip = Eyes + new Vector3(26.8f, -25.5f, 18);
         // its shadow would cut his shirt in pieces
         clay.IsLight = true;
         var (held, pole) = isOnCard ? (grip - shaft * 33, new Vector3(.9f, -.4f, -.4f)) : (grip, new(.5f, -1, .2f));
-        var holds = body.Hold(1, held, shaft, 1.7f, pole, isOnCard ? Rimmed : Sleeve, _glove, isOnCard ? 1.1f : .95f, .92f, isOnCard ? .8f : .4f,
+        var holds = body.Hold(1, held, shaft, 1.7f, pole, Sleeve, _glove, isOnCard ? 1.1f : .95f, .92f, isOnCard ? .8f : .4f,
             covered: isOnCard ? .8f : 0);
-        if (isOnCard) BentSleeve.Lay(clay, body.Shoulder(1), holds, Rimmed, .92f, body.Group, 1.2f, _pulled);
+        if (isOnCard) BentSleeve.Lay(clay, body.Shoulder(1), holds, Sleeve, .92f, body.Group, 1.2f, _pulled);
         Cuff(clay, holds, .8f);
         clay.IsLight = false;
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));

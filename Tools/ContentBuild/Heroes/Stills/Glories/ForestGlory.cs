@@ -8,7 +8,7 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFEFA0"), Tone.Hex("3E78A8"), new(.9f, -.42f));
     public override Statue Statue(Suit suit) => new BowStatue(suit);
     public override Statue OnCard(Suit suit) => new BowStatue(suit, true);
-    public override (float X, float Y, float Size)[] Gleams => [(824, 888, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(791, 890, 40)];
     public override Flurry Flurry => new(new(900, 330), Flurry.Leaf, ("A8E06A", "1E6A3E"), ("FFD86A", "C8702A"));
     public override float Brush => -24;
 

@@ -8,7 +8,8 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2B0"), Tone.Hex("6A88D8"), new(.7f, -.7f)) { Depth = .7f };
     public override Statue Statue(Suit suit) => new TridentStatue(suit);
     public override Statue OnCard(Suit suit) => new TridentStatue(suit, true);
-    public override Flurry Flurry => new(_end, Flurry.Paper, ("FFD45A", "E8783A"), ("F0485A", "A01E48"), ("5AD0F0", "2A6AC0")) { Count = 44, Size = 46 };
+    public override Flurry Flurry => new(_end, Flurry.Paper, ("FFD45A", "E8783A"), ("F0485A", "A01E48"), ("5AD0F0", "2A6AC0"))
+        { Count = 44, Size = 46, Twist = 16 };
     public override int Dust => 0;
     public override float Brush => 3;
 

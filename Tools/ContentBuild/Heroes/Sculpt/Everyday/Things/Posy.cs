@@ -52,7 +52,7 @@ static class Posy
             var way = stalks.Way(cos * far * .1f, 1, sin * far * .1f);
             clay.IsBefore = i is 0 or 3;
             // the one at the left hangs lower, clear of a hand at the lips
-            var at = i == 3 ? stalks.At(cos * far, high, sin * far) + new Vector3(-1, -5, -2) : stalks.At(cos * far, high, sin * far);
+            var at = stalks.At(cos * far, high, sin * far) + (i == 3 ? new Vector3(-1, -5, -2) : default);
             Blossom(clay, petals[i % 3], Place.Along(at, Vector3.Cross(way, stalks.Right), way), i % 2 == 0 ? 1.12f : .84f);
         }
         clay.IsBefore = true;

@@ -11,7 +11,7 @@ static class SwingRope
     {
         const float step = 8;
         // its loose end swings away from the arm
-        var (end, way) = (grip + new Vector3(6.4f, -22, 5), new Vector3(.28f, -1, .1f).Unit());
+        var (end, way) = (grip + new Vector3(9.4f, -22, 5), new Vector3(.34f, -1, .1f).Unit());
         // it hangs from somewhere above the picture
         clay.Tube(at => Twisted(at.Y * 3 + at.X * 24), Vector3.UnitZ, [new(end, 1.5f), new(end - way * step, 1.5f),
             .. Enumerable.Range(0, 10).Select(i => new Ring(grip + up * (i * step - 4), 1.5f))], null, 0, 340, 36);
