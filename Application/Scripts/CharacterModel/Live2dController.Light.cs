@@ -18,7 +18,7 @@ public sealed partial class Live2dController
     const float RimFading = .3f, ShadeFading = .25f;
 
     /// <summary>What is left of the light on those who only listen.</summary>
-    static readonly Vector4 _shade = new(.89f, .85f, .85f, 1);
+    static readonly Vector4 _shade = new(.85f, .8f, .81f, 1);
 
     static (long Frame, int Count, int Before) _lit;
 

@@ -86,7 +86,7 @@ static class Performances
             {
                 var id = hero * 100 + ++number;
                 // A hero who waits for the next command says what a tap brings out, and would look startled for whole turns.
-                var (pose, look) = moment == "tap" ? world.Lines.Look("close") : (line.Motion, line.Face);
+                var (pose, look) = moment == "tap" ? world.Lines.Look("waiting") : (line.Motion, line.Face);
                 world.Directions.Add(new DResearchCommandCharaPerformance(id, hero, number, line.Cue,
                     world.Texts.Add(StringCategory.ResearchCommandCharaPerformanceCharaText, id, line.Text), pose, look));
             }

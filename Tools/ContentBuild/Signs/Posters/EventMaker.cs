@@ -28,7 +28,7 @@ static class EventMaker
             {
                 Headline.Paint(c, 360, 140, 710, 104, lead, title, lower);
                 // Beside the small line, where it covers none of the heroes behind the logo.
-                Medal(c, 62 + Lettering.Width(lead, new(Weight.Black, 52, 1)), 79, 33, upper, lower, emblem);
+                Medal(c, 55 + Lettering.Width(lead, new(Weight.Black, 52, 1)), 84, 29, upper, lower, emblem);
             });
             yield return Sign.Full(PelsoPathGetter.GetEventBgPath(number), SceneryMaker.Width, SceneryMaker.Height, source, c =>
             {

@@ -134,16 +134,22 @@ sealed class Form(Func<Vector3, Stuff> look, int group, int points)
 
     /// <summary>Parts it in two that look like one, of which the second lies behind the head.</summary>
     /// <param name="isBehind">by place on the surface</param>
-    public Form Behind(Func<Vector3, bool> isBehind)
+    public Form Behind(Func<Vector3, bool> isBehind) => Split(corner => isBehind(Marks[corner]), false);
+
+    /// <summary>The same, but the second is drawn over the head.</summary>
+    /// <param name="isBefore">by place in the world</param>
+    public Form Before(Func<Vector3, bool> isBefore) => Split(corner => isBefore(Points[corner]), true);
+
+    Form Split(Func<int, bool> isOther, bool isBefore)
     {
-        var behind = new Form(look, group, 0)
+        var other = new Form(look, group, 0)
         {
-            Points = Points, Marks = Marks, Normals = Normals, Part = Part, IsLight = IsLight, IsWorn = IsWorn, IsFine = IsFine,
+            Points = Points, Marks = Marks, Normals = Normals, Part = Part, IsLight = IsLight, IsWorn = IsWorn, IsFine = IsFine, IsBefore = isBefore,
         };
         int[][] triangles = [.. Corners.Chunk(3)];
         Corners.Clear();
-        foreach (var triangle in triangles) (isBehind(Marks[triangle[0]]) ? behind : this).Corners.AddRange(triangle);
-        return behind;
+        foreach (var triangle in triangles) (isOther(triangle[0]) ? other : this).Corners.AddRange(triangle);
+        return other;
     }
 
     /// <param name="turn">how the world's axes lie afterwards</param>

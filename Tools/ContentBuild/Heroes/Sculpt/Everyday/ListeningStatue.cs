@@ -18,6 +18,8 @@ sealed class ListeningStatue(HeroLook look, Costume wear) : EverydayStatue(look.
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
+        // the tip of a long lock would stick out below her hand
+        clay.Forms.AddRange([.. clay.Forms.Select(form => form.Before(at => at.Y < Eyes.Y - 36))]);
         clay.IsBefore = true;
         body.Arm(1, Eyes + new Vector3(19, -12, 5), new(.22f, -1.4f, .9f), new(-.28f, 1, 0), new(.5f, .1f, .85f)).Relax(12, 1);
         var plug = Place.Along(Eyes + new Vector3(-8.5f, -22, 41), new(-.3f, 1, .45f), Vector3.UnitZ);

@@ -9,6 +9,9 @@ sealed class ShelteredStatue(HeroLook look, Costume wear) : EverydayStatue(look,
     protected override Place Chest => Place.World.Turned(-24, 8, -13) with { Origin = Hips.At(0, 30, 2) };
     public override float Away => 104;
 
+    /// <summary>It would curl up between her hand and the drop.</summary>
+    public override bool Hides(string part) => part is "lock8";
+
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         // shadows of arms and umbrella would cut her shirt to pieces

@@ -34,7 +34,7 @@ sealed class Fabrics(HeroLook look, Costume wear)
 
     /// <param name="down">how far down the shoulder, from 0 to 1</param>
     public Stuff YokeAt(float down) => Stuff.Of(_yoke, down);
-    public Stuff Lining { get; } = new((wear.Jacket?.Color ?? wear.Top.Color).Mix(Tone.Ink, .34f));
+    public Stuff Lining { get; } = new(Shades.Of(wear.Jacket?.Color ?? wear.Top.Color).Shade, Finish.Cloth, .35f);
     public Stuff Socks { get; } = new(wear.Socks ?? Tone.White);
     public Stuff Shoe { get; } = new(wear.ShoeColor, wear.HasHeels ? Finish.Leather : Finish.Cloth);
     public Stuff Sole { get; } = new(wear.HasHeels ? wear.ShoeColor.Mix(Tone.Ink, .5f) : Tone.Hex("FFF6EA"), Finish.Leather);

@@ -60,7 +60,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var isSewn = share > .5f && isSailor && !wear.Sleeve.Striped && wear.Sleeve.Print is PrintKind.None or PrintKind.Bands;
         var folded = creases.Drawn(isSewn ? Sewn : Patterned, (t, turn) => seen(t / share, turn));
         var sleeve = clay.Tube(at => Look(at with { X = at.X * share }), cloth,
-            (t, turn) => creases.High(t * share, seen(t, turn)) * high * (1 - Vectors.Step(.95f, .99f, t)) + Corner(t, turn), body.Group).Calm(97, 6, 7);
+            (t, turn) => creases.High(t * share, seen(t, turn)) * high * (1 - Vectors.Step(.95f, .99f, t)) + Corner(t, turn) + Full(t),
+            body.Group).Calm(97, 6, 7);
         // round its back it runs out into the blade, which would else end there like a board
         if (!clay.IsBefore && body.Chest.Up.Y > .7f)
             clay.Ball(Patterned(new(.05f, .25f, 9)), body.Chest.To(side * (build.Shoulder - 3), body.Chest.From(from).Y - 3.2f, -5), 7.2f, 6, 5, body.Group);
@@ -71,6 +72,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
 
         // the bone of a bent elbow pushes through all cloth
         float Corner(float t, float turn) => share < .5f ? 0 : .4f * bent * StatueBody.Bump(t, .545f, .07f) * StatueBody.Bump(turn, .75f, .16f);
+
+        // it is nearly as wide as the band that gathers it, but not as ribbing; what is below 0 stands out
+        float Full(float t) => share < .5f || wear.Sleeve.HasRibbedCuff ? 0 : -.9f * hand * Vectors.Step(.82f, 1, t);
 
         // a sailor's sleeve ends in two stripes
         Stuff Sewn(Vector3 at)
