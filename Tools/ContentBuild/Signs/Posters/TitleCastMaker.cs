@@ -39,19 +39,7 @@ static class TitleCastMaker
             guests.Backlit(c, Behind, Low, Sun);
             c.Wash(SKBlendMode.SrcATop, new SKPoint(0, 120), new SKPoint(0, 520), Haze.Fade(0), Haze.Fade(.2f));
             c.Restore();
-            c.SaveLayer();
-            guests.Backlit(c, Before[..^1], Low, Sun);
-            // Light from behind the leader falls on those beside, or dark suits would run together.
-            using (var glow = SKImageFilter.CreateDropShadowOnly(0, 0, 7, 7, Sun))
-            using (var light = new SKPaint { ImageFilter = glow, BlendMode = SKBlendMode.SrcATop })
-            {
-                c.SaveLayer(light);
-                guests.Backlit(c, Before[^1..], Low, Sun);
-                c.Restore();
-            }
-            c.Wash(SKBlendMode.SrcATop, new SKPoint(0, 460), new SKPoint(0, 640), Haze.Fade(0), Haze.Fade(.45f));
-            c.Restore();
-            guests.Backlit(c, Before[^1..], Low, Sun);
+            guests.Backlit(c, Before, Low, Sun);
             // Far faces stay light, though the sun is behind them.
             foreach (var (_, x, y, head) in Behind.Concat(Before).Where(static one => one.Head < 140))
                 c.Wash(SKBlendMode.SoftLight, new SKPoint(x, y + head * .12f), head * .52f, Face, Face, Face.Fade(0));

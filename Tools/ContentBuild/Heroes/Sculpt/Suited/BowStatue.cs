@@ -96,7 +96,7 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
         new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1, isOnCard ? 1.18f : 1)
             .Pose(1, (30, 88, 50), (32, 88, 50), (62, 92, 50), (72, 94, 50));
         // there the string lies in the crook of her fingers
-        clay.As(FigurePart.Weapon, () => Bow(clay, bow, isOnCard ? nock + new Vector3(4, -1, -1.5f) : nock));
+        clay.As(FigurePart.Weapon, () => Bow(clay, bow, isOnCard ? nock + new Vector3(4, -1, 1.5f) : nock));
         clay.IsBefore = false;
     }
 
@@ -195,10 +195,11 @@ sealed class BowStatue(Suit suit, bool isOnCard = false) : Statue
             [.. Enumerable.Range(0, 25).Select(i => i / 12f - 1).Select(t =>
                 new Ring(At(t), Wide(t), 1.9f - .8f * MathF.Abs(t), 1.9f - .8f * MathF.Abs(t), 2.4f))],
             null, 0, 160, 28);
+        var cord = isOnCard ? .3f : .2f;
         foreach (var end in new[] { -1, 1 })
         {
-            clay.Tube(_string, Vector3.UnitZ, [new(At(end * .97f), .2f), new(Vector3.Lerp(nock, At(end * .97f), .6f), .2f),
-                new(Beyond(Vector3.Lerp(nock, At(end * .97f), .26f), end < 0 ? 9 : 0), .2f), new(nock, .2f)], null, 0, 24, 8);
+            clay.Tube(_string, Vector3.UnitZ, [new(At(end * .97f), cord), new(Vector3.Lerp(nock, At(end * .97f), .6f), cord),
+                new(Beyond(Vector3.Lerp(nock, At(end * .97f), .26f), end < 0 ? 9 : 0), cord), new(nock, cord)], null, 0, 24, 8);
             // it is wound round the wood twice
             foreach (var at in new[] { .94f, .965f }) clay.Bangle(_vine, At(end * at), At(end) - At(end * .9f), 1.3f, .45f);
             if (end > 0 || !isOnCard) clay.Leaf(Place.Along(At(end * .8f), hold.Way(0, end, .75f), hold.Right), at => Foliage(at, .2f), 15, 3.6f, 0);
