@@ -4,7 +4,7 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.StoryArt;
 
 /// <summary>Elbows, round which a sleeve is whole. In pixels of their stills.</summary>
-static class BentSleeve
+static class StillElbow
 {
     /// <summary>Light from the stage ends at the fold, and the blossom on it is whole.</summary>
     public static void Flowered(SKCanvas c)
