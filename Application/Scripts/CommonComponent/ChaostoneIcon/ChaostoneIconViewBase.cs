@@ -14,6 +14,7 @@ public abstract class ChaostoneIconViewBase : Component
     [Field] SceneObject favorite = null!;
     [Field] SceneObject iconLock = null!;
     [Field] SceneObject friend = null!;
+    [Field] SceneObject _colour = null!;
     [Field] OskorImage _emo = null!;
     [Field] OskorColorSetController colorSetControllerTotalCombatPower = null!;
     [Field] OskorColorSetController _colorSetControllerSettingRemove = null!;
@@ -60,7 +61,7 @@ public abstract class ChaostoneIconViewBase : Component
 
     public void SetRank(CChaostoneRank rank) => rankImg.ChangeSprite($"IconChaostoneRank_{(int)rank:D2}");
 
-    public void ShowEmo(bool isShown) => _emo.Transform.Parent!.Object.SetActive(isShown);
+    public void ShowEmo(bool isShown) => _colour.SetActive(isShown);
     public void ShowRank(bool isShown) => rankImg.Object.SetActive(isShown);
     public void ShowNewIcon(bool isShown) => newIcon.SetActive(isShown);
     public void ShowFavorite(bool isShown) => favorite.SetActive(isShown);
